@@ -1,0 +1,3 @@
+import type { ClassicOperations } from '../operation';
+
+export const placeOperations: ClassicOperations = {};

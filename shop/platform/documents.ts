@@ -1,0 +1,3 @@
+import type { PlatformOperations } from '../operation';
+
+export const documents: PlatformOperations = {};

@@ -1,0 +1,179 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { extname, join, normalize } from 'node:path';
+import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { classicOperations } from './classic';
+import { ShopClock } from './clock';
+import { type Fault, Faults } from './faults';
+import type { ShopRequest } from './operation';
+import { drawPicture } from './pictures';
+import { platformOperations } from './platform';
+import { sitePage } from './site';
+import { Visitors } from './visitors';
+
+export interface ShopOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Address to listen on; this machine only by default. */
+  host?: string;
+  /** Folder of the app's web build. */
+  webBuild?: string;
+}
+
+export interface Shop {
+  /** Where the shop is reached, without a slash at its end. */
+  origin: string;
+  clock: ShopClock;
+  faults: Faults;
+  visitors: Visitors;
+  close(): Promise<void>;
+}
+
+const CLASSIC_BASE = '/api/v1.3/';
+const PLATFORM_BASE = '/platform';
+
+/** The app writes these for a field that it has no value for. */
+const isGiven = (value: string): boolean => value !== '' && value !== 'undefined' && value !== 'null';
+
+const MEDIA_TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.css': 'text/css',
+};
+
+const originOf = (request: FastifyRequest): string => `${request.protocol}://${request.host}`;
+
+/** A browser cannot set these two headers, so the web build sends them under other names. */
+const headerOf = (request: FastifyRequest, name: 'cookie' | 'user-agent'): string => {
+  const value = request.headers[`x-app-${name}`] ?? request.headers[name];
+  return typeof value === 'string' ? value : '';
+};
+
+const sessionOf = (request: FastifyRequest): string =>
+  /(?:^|;\s*)JSESSIONID=([^;]*)/.exec(headerOf(request, 'cookie'))?.[1] ?? '';
+
+const shopRequest = (
+  request: FastifyRequest,
+  parts: Omit<ShopRequest, 'fields' | 'all' | 'body' | 'origin'>,
+): ShopRequest => {
+  const body = typeof request.body === 'string' ? request.body : '';
+  const query = request.url.split('?').slice(1).join('?');
+  const given = [...new URLSearchParams(`${query}&${body}`.replaceAll('+', '%2B'))].filter(([, value]) =>
+    isGiven(value),
+  );
+  return {
+    ...parts,
+    fields: Object.fromEntries(given),
+    all: (name) => given.filter(([key]) => key === name).map(([, value]) => value),
+    body,
+    origin: originOf(request),
+  };
+};
+
+const wait = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds).unref());
+
+export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
+  const clock = new ShopClock();
+  const faults = new Faults();
+  const visitors = new Visitors();
+  const server: FastifyInstance = Fastify({ bodyLimit: 100_000_000, forceCloseConnections: true });
+
+  server.removeAllContentTypeParsers();
+  server.addContentTypeParser(
+    ['text/plain', 'application/json', 'application/x-www-form-urlencoded'],
+    {
+      parseAs: 'string',
+    },
+    (_request, body, done) => done(null, body),
+  );
+  server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
+
+  /** Sends the answer, or what a test wants to see in its place. */
+  const answer = async (
+    reply: FastifyReply,
+    operation: string,
+    work: () => unknown | Promise<unknown>,
+  ): Promise<FastifyReply> => {
+    const fault = faults.take(operation);
+    if (fault?.kind === 'hang') {
+      reply.hijack();
+      return reply;
+    }
+    if (fault?.kind === 'late') await wait(fault.ms ?? 1000);
+    const value = fault?.kind === 'fail' ? (fault.reply ?? { status: 500 }) : await work();
+    const text = JSON.stringify(value ?? {});
+    return reply
+      .type('application/json')
+      .send(fault?.kind === 'malformed' ? text.slice(0, Math.ceil(text.length / 2)) : text);
+  };
+
+  server.all(`${CLASSIC_BASE}*`, (request, reply) => {
+    const path = request.url.slice(CLASSIC_BASE.length).split('?', 1)[0] ?? '';
+    const name = path.split('/', 1)[0] ?? '';
+    return answer(reply, name, async () => {
+      const { visitor, isNew } = visitors.of(sessionOf(request));
+      const operation = classicOperations[name];
+      if (!operation) return { status: 404, errorMessage: `no operation ${name}` };
+      const answered = await operation(shopRequest(request, { path, visitor, visitors, clock }));
+      if (Array.isArray(answered)) return answered;
+      return { status: 200, ...(isNew ? { JSESSIONID: visitor.session } : {}), ...answered };
+    });
+  });
+
+  server.get(`${PLATFORM_BASE}/*`, (request, reply) => {
+    const path = decodeURIComponent(request.url.slice(PLATFORM_BASE.length).split('?', 1)[0] ?? '');
+    return answer(reply, path, () => {
+      const { visitor } = visitors.of(sessionOf(request));
+      const name = [path, ...parentsOf(path)].find((candidate) => platformOperations[candidate]);
+      if (!name) return { errorMessage: `no document ${path}` };
+      return platformOperations[name]?.(shopRequest(request, { path, visitor, visitors, clock }));
+    });
+  });
+
+  server.get('/pictures/*', (request, reply) => {
+    const name = decodeURIComponent(request.url.slice('/pictures/'.length).split('?', 1)[0] ?? '');
+    return reply.type('image/svg+xml').header('cache-control', 'max-age=3600').send(drawPicture(name));
+  });
+
+  server.post('/shop/clock', (request) => {
+    const { instant } = JSON.parse(`${request.body || '{}'}`) as { instant?: number };
+    clock.set(instant);
+    return { now: clock.now() };
+  });
+  server.post('/shop/faults', (request) => {
+    for (const fault of JSON.parse(`${request.body || '[]'}`) as Fault[]) faults.add(fault);
+    return {};
+  });
+  server.post('/shop/reset', () => {
+    clock.set();
+    faults.clear();
+    visitors.clear();
+    return {};
+  });
+
+  server.setNotFoundHandler((request, reply) => {
+    const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');
+    const page = path.startsWith('/site/')
+      ? sitePage(path.slice('/site'.length), originOf(request))
+      : undefined;
+    if (page) return reply.type(MEDIA_TYPES['.html'] ?? '').send(page);
+    if (!options.webBuild) return reply.code(404).send('not here');
+    const file = join(options.webBuild, normalize(path));
+    const served = extname(path) && existsSync(file) ? file : join(options.webBuild, 'index.html');
+    return reply.type(MEDIA_TYPES[extname(served)] ?? 'application/octet-stream').send(readFileSync(served));
+  });
+
+  const origin = await server.listen({ port: options.port ?? 0, host: options.host ?? '127.0.0.1' });
+  return { origin, clock, faults, visitors, close: () => server.close() };
+};
+
+/** "/a/b/c" gives "/a/b/*", "/a/*". */
+const parentsOf = (path: string): string[] => {
+  const words = path.split('/').slice(1, -1);
+  return words.map((_, index) => `/${words.slice(0, words.length - index).join('/')}/*`);
+};

@@ -1,0 +1,24 @@
+import type { LooseRecord } from './records';
+
+/**
+ * The store stands above the helpers and trackers that want to know a little of it or note something in it. It
+ * hands them this way to it when it is created.
+ */
+export interface AppStateAccess {
+  getState(): LooseRecord;
+  dispatch(action: unknown): unknown;
+}
+
+let access: AppStateAccess = { getState: () => ({}), dispatch: () => undefined };
+
+export const provideAppState = (given: AppStateAccess): void => {
+  access = given;
+};
+
+/** One field of one slice, such as ("appConfig", "ctapSessionId"); nothing before the store exists. */
+export const readAppState = (slice: string, field: string): unknown => {
+  const record = access.getState()[slice];
+  return typeof record === 'object' && record !== null ? (record as LooseRecord)[field] : undefined;
+};
+
+export const dispatchToStore = (action: unknown): unknown => access.dispatch(action);
