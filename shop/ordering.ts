@@ -1,29 +1,97 @@
-/** One gift or add-on in a cart. Money is in paise. */
-export interface CartLine {
-  /** Position that the app names the line by; it stays while lines before it go. */
-  index: number;
-  itemSeqId: string;
+import { findGift } from './catalogue';
+import { makeAddon, makeLine } from './cart';
+import type { ShopClock } from './clock';
+import { instantOf } from './days';
+import { methodsOf } from './delivery';
+import type { Person, SavedAddress } from './people';
+
+/** A small thing that goes with a gift. Money is in paise here and below. */
+export interface AddonLine {
   productId: string;
-  /** For an add-on, the line it goes with. */
-  addonOf?: number;
   quantity: number;
   price: number;
-  shippingPrice: number;
-  pincode: string;
-  countryGeoId: string;
-  catalogId: string;
-  deliveryDate: string;
-  shippingMethodId: string;
-  timeSlotId: string;
-  deliveryLocation: string;
-  /** All else that the app sent with the gift, by field name. */
+  listPrice: number;
+}
+
+/** When and how a gift is brought. */
+export interface Booking {
+  /** "DD-MM-YYYY". */
+  day: string;
+  /** All days of a gift that comes on several. */
+  days: string[];
+  methodId: string;
+  methodName: string;
+  price: number;
+  slotId: string;
+  /** "HH:mm:ss". */
+  start: string;
+  end: string;
+}
+
+/** What the shopper has written or uploaded for a gift, as the app sends it. */
+export interface PersonalOption {
+  fieldName: string;
+  label: string;
+  contentType: string;
+  value: string[];
+}
+
+/** One gift of a cart with the add-ons that travel with it. */
+export interface CartLine {
+  seqId: string;
+  /** The gift, or the variant of it that was chosen. */
+  productId: string;
+  quantity: number;
+  price: number;
+  listPrice: number;
+  /** Pincode, or the key of a city abroad. */
+  place: string;
+  placeName: string;
+  /** Missing while the shopper has not chosen a day. */
+  booking?: Booking;
+  /** The slot that the shopper had chosen, after it had to be replaced. */
+  missedSlot?: { start: string; end: string };
+  isEstimated: boolean;
+  addons: AddonLine[];
+  /** Id of the receiver's saved address. */
+  addressId: string;
+  cakeMessage: string;
+  personalOptions: PersonalOption[];
+  /** The message card and all else that the app sent with the gift, by field name. */
   fields: Record<string, string>;
+}
+
+/** What a cart costs; every part is positive. */
+export interface Amounts {
+  listTotal: number;
+  goodsTotal: number;
+  shipping: number;
+  convenience: number;
+  donation: number;
+  carryBag: number;
+  couponCode: string;
+  couponSaving: number;
+  total: number;
+}
+
+/** What one receiver gets. */
+export interface SubOrder {
+  subOrderId: string;
+  line: CartLine;
+  receiver: SavedAddress;
+  /** Its part of what the coupon saves. */
+  saving: number;
 }
 
 export interface PlacedOrder {
   orderId: string;
-  lines: CartLine[];
-  total: number;
+  subOrders: SubOrder[];
+  amounts: Amounts;
   placedAt: number;
-  isPaid: boolean;
+  /** Missing until the payment has arrived. */
+  paidAt?: number;
+  /** Id of the payment gateway. */
+  gateway: string;
+  /** The part that is paid with store credit. */
+  credit: number;
 }

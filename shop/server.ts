@@ -5,6 +5,7 @@ import { classicOperations } from './classic';
 import { ShopClock } from './clock';
 import { type Fault, Faults } from './faults';
 import type { ShopRequest } from './operation';
+import { registerOutside } from './outside';
 import { drawPicture } from './pictures';
 import { platformOperations } from './platform';
 import { sitePage } from './site';
@@ -116,7 +117,8 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     const path = request.url.slice(CLASSIC_BASE.length).split('?', 1)[0] ?? '';
     const name = path.split('/', 1)[0] ?? '';
     return answer(reply, name, async () => {
-      const { visitor, isNew } = visitors.of(sessionOf(request));
+      const { visitor, isNew, isLoginLost } = visitors.of(sessionOf(request));
+      if (isLoginLost) return { status: 401, isLoggedIn: false, JSESSIONID: visitor.session };
       const operation = classicOperations[name];
       if (!operation) return { status: 404, errorMessage: `no operation ${name}` };
       const answered = await operation(shopRequest(request, { path, visitor, visitors, clock }));
@@ -149,12 +151,18 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     for (const fault of JSON.parse(`${request.body || '[]'}`) as Fault[]) faults.add(fault);
     return {};
   });
+  server.post('/shop/documents', (request) => {
+    Object.assign(visitors.documentChanges, JSON.parse(`${request.body || '{}'}`));
+    return {};
+  });
   server.post('/shop/reset', () => {
     clock.set();
     faults.clear();
     visitors.clear();
     return {};
   });
+
+  registerOutside(server);
 
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');

@@ -10,7 +10,10 @@ export interface PersonalField {
   label: string;
   type: 'TEXT' | 'IMAGE' | 'VIDEO' | 'AUDIO';
   required: boolean;
+  /** For a text the most characters, else the most files. */
   most: number;
+  /** Fewest files; one when left out. */
+  least?: number;
 }
 
 export interface Variant {
@@ -54,6 +57,14 @@ export interface Gift {
   twinId?: string;
   /** Gifts that make up this combo. */
   comboOf: string[];
+  /** Pincodes and city keys that it cannot be brought to; "*" is everywhere. */
+  closedTo: string[];
+  /** Brought on so many days in a row. */
+  daysInARow?: number;
+  /** One day that costs more, counted from today. */
+  surge?: { inDays: number; price: number };
+  /** Made personal on a page of the mobile site, not by fields. */
+  hasWebTool?: boolean;
 }
 
 /** A small thing that goes with a gift: candles, a card, chocolates. */
@@ -61,5 +72,8 @@ export interface Addon {
   id: string;
   name: string;
   price: number;
+  listPrice: number;
   picture: string;
+  info: string;
+  category: 'candles' | 'cards' | 'balloons' | 'chocolates';
 }

@@ -1,3 +1,119 @@
-import type { ClassicOperations } from '../operation';
+import { type ClassicOperation, type ClassicOperations, type ClassicReply, failure } from '../operation';
+import type { Person } from '../people';
+import { openSessionText, sealedSessionKeys } from '../sessionKeys';
+import type { Visitor, Visitors } from '../visitors';
 
-export const loginOperations: ClassicOperations = {};
+const userRecord = (person: Person, isNewAccount = false) => ({
+  customerId: person.partyId,
+  emailAddress: person.email,
+  emailAddressExists: !isNewAccount,
+  firstName: person.firstName,
+  lastName: person.lastName,
+  phoneNum: person.phone,
+  countryCode: person.countryCode,
+  userLoginId: person.loginId,
+  vlrAccessToken: person.accessToken,
+  responseMessage: 'success',
+});
+
+const DISABLED: ClassicReply = {
+  ...failure(400, 'This account has been closed. Please write to us to open it again.'),
+  userStatus: 'disabled',
+};
+
+const loggedIn = (visitors: Visitors, before: Visitor, person: Person, isNewAccount = false): ClassicReply =>
+  person.isDisabled
+    ? DISABLED
+    : {
+        JSESSIONID: visitors.logIn(before, person).session,
+        isLoggedIn: true,
+        responseStatus: 'success',
+        data: userRecord(person, isNewAccount),
+      };
+
+/** Login with what a sign-in provider tells about somebody; who is unknown gets an account. */
+const providerLogin =
+  (providerId: string): ClassicOperation =>
+  ({ fields, visitor, visitors }) => {
+    const loginId = fields.emailAddress ?? fields[providerId];
+    if (!loginId) return failure(400, 'The sign-in did not tell who you are');
+    const known = visitors.people.find(loginId);
+    const { firstName = '', lastName = '' } = fields;
+    const person = known ?? visitors.people.add(loginId, { firstName, lastName });
+    return loggedIn(visitors, visitor, person, !known);
+  };
+
+export const loginOperations: ClassicOperations = {
+  getHashParams: () => ({ data: sealedSessionKeys }),
+
+  loginByAccessToken: ({ fields, visitor, visitors }) => {
+    const person = visitors.people.find(openSessionText(fields.uli ?? ''));
+    const isRight = person && openSessionText(fields.fat ?? '') === person.accessToken;
+    if (!isRight) return { ...failure(401, 'Please log in again'), responseStatus: 'error' };
+    return loggedIn(visitors, visitor, person);
+  },
+
+  fvId: ({ visitor }) => ({ data: { fvId: `fv-${visitor.session.slice(1, 13).toLowerCase()}` } }),
+
+  usl: ({ fields, visitors }) => {
+    const { un } = fields;
+    if (!un?.includes('@')) return failure(400, 'Please enter a valid e-mail address');
+    const person = visitors.people.find(un);
+    if (!person) return { data: { eae: 0, lgt: `reg-${Buffer.from(un).toString('hex').slice(0, 16)}` } };
+    return { data: { eae: 1, le: !person.isDisabled } };
+  },
+
+  sendOTP: ({ fields, visitors }) => {
+    const { USERNAME, MOBILENUMBER } = fields;
+    const person = visitors.people.find(USERNAME ?? '');
+    if (!MOBILENUMBER && !person) return failure(400, 'There is no account with this e-mail address');
+    if (!MOBILENUMBER && person?.isDisabled) return DISABLED;
+    for (const receiver of [USERNAME, MOBILENUMBER]) if (receiver) visitors.people.sendCode(receiver);
+    return { data: { phoneNumber: MOBILENUMBER ?? (person?.phone || person?.email) } };
+  },
+
+  validateCustomerOTP: ({ fields, visitor, visitors }) => {
+    const { USERNAME, MOBILENUMBER, OTP = '' } = fields;
+    const person = visitors.people.find(USERNAME ?? '');
+    if (!visitors.people.acceptCode(MOBILENUMBER ?? USERNAME ?? '', OTP))
+      return { ...failure(400, 'Incorrect OTP'), userStatus: person?.isDisabled ? 'disabled' : 'enabled' };
+    if (MOBILENUMBER) return { responseStatus: 'success', data: {} };
+    return person ? loggedIn(visitors, visitor, person) : failure(400, 'There is no account with this address');
+  },
+
+  signUp: ({ fields, visitor, visitors }) => {
+    const { USERNAME, USER_FIRST_NAME, CUSTOMER_MOBILE_CONTACT, countryCode = '91' } = fields;
+    if (!USERNAME || !USER_FIRST_NAME) return failure(400, 'Please tell us your name and e-mail address');
+    if (visitors.people.find(USERNAME)) return failure(400, 'There is already an account with this e-mail address');
+    const [firstName = '', ...lastNames] = USER_FIRST_NAME.trim().split(/\s+/);
+    const person = visitors.people.add(USERNAME, {
+      firstName,
+      lastName: lastNames.join(' '),
+      phone: CUSTOMER_MOBILE_CONTACT ?? '',
+      countryCode: `+${countryCode.replace('+', '')}`,
+    });
+    return loggedIn(visitors, visitor, person, true);
+  },
+
+  loginOrSignupGoogleUser: providerLogin('googleUserId'),
+  loginOrSignupFacebookUser: providerLogin('fbId'),
+  loginOrSignupAppleUser: providerLogin('user'),
+
+  logout: ({ visitor, visitors }) => {
+    visitors.forget(visitor.session);
+    return { JSESSIONID: visitors.open().session };
+  },
+
+  updatePwd: ({ fields, visitor }) => {
+    const { newpassword = '', verifypassword } = fields;
+    if (!visitor.person) return failure(401, 'Please log in again');
+    if (newpassword.length < 6) return failure(400, 'A password needs at least 6 characters');
+    if (newpassword !== verifypassword) return failure(400, 'The two passwords are not the same');
+    if (newpassword === visitor.person.password) return failure(400, 'Please choose a password that is new');
+    visitor.person.password = newpassword;
+    return { data: { successMessage: 'Your password has been changed' } };
+  },
+
+  /** Asked after an order, so somebody with a single one is a new buyer. */
+  userType: ({ visitor }) => ({ data: visitor.orders.length > 1 ? 'Repeat' : 'New' }),
+};

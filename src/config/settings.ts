@@ -14,6 +14,14 @@ export const addressesOn = (origin: string) => ({
   staticHost: `${origin}/platform`,
   geoHost: `${origin}/geo`,
   placesHost: `${origin}/places`,
+  /** Host of the pictures that belong to the app rather than to a gift. */
+  imageHost: `${origin}/pictures`,
+  /** The shop's site for Singapore, which opens outside the app. */
+  singaporeSite: `${origin}/site/singapore`,
+  /** Addresses that contain this are payment links and open outside the app. */
+  paymentLinkHost: `${origin}/payment-link`,
+  /** Names of the hosts, without scheme and port, whose pages are the shop's own. */
+  ownHosts: [origin.replace(/^\w+:\/\/|:\d+$/g, '')],
 });
 
 const shopOrigin =
@@ -29,10 +37,28 @@ export const settings = {
   staticHost: process.env.EXPO_PUBLIC_STATIC_HOST ?? local.staticHost,
   geoHost: process.env.EXPO_PUBLIC_GEO_HOST ?? local.geoHost,
   placesHost: process.env.EXPO_PUBLIC_PLACES_HOST ?? local.placesHost,
+  imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? local.imageHost,
+  singaporeSite: process.env.EXPO_PUBLIC_SINGAPORE_SITE ?? local.singaporeSite,
+  paymentLinkHost: process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST ?? local.paymentLinkHost,
+  ownHosts: process.env.EXPO_PUBLIC_OWN_HOSTS?.split(',') ?? local.ownHosts,
 
   /** Opens the session keys that the silent re-login is sent; both are the Base64 text of 16 bytes. */
   unwrapKey: process.env.EXPO_PUBLIC_UNWRAP_KEY ?? 'dW53cmFwLWtleS0wMDAwMQ==',
   unwrapVector: process.env.EXPO_PUBLIC_UNWRAP_VECTOR ?? 'dW53cmFwLWl2LTAwMDAwMQ==',
   /** Enciphers the sensitive preferences on the device. */
   preferencesPassPhrase: process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE ?? 'LOCALSHOPPREFERENCESX',
+
+  /** Keys of the places service: for places and the geocoder, and on Android another one for suggestions. */
+  placesKeyAndroid: process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID ?? 'local-places-android',
+  placesKeyIos: process.env.EXPO_PUBLIC_PLACES_KEY_IOS ?? 'local-places-ios',
+  placesSearchKeyAndroid: process.env.EXPO_PUBLIC_PLACES_SEARCH_KEY_ANDROID ?? 'local-places-search-android',
+  /** The app's number in the App Store; no app has the number 0. */
+  iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '0',
+
+  /** Crash reporting and application monitoring can be switched off in a build. */
+  isSentryEnable: process.env.EXPO_PUBLIC_CRASH_REPORTS !== 'off',
+  isNewRelicEnabled: process.env.EXPO_PUBLIC_MONITORING !== 'off',
+  crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
+  monitoringTokenAndroid: process.env.EXPO_PUBLIC_MONITORING_TOKEN_ANDROID ?? '',
+  monitoringTokenIos: process.env.EXPO_PUBLIC_MONITORING_TOKEN_IOS ?? '',
 };

@@ -1,0 +1,75 @@
+// What a fresh machine lacks, so that each command can do its own setting up. Plain JavaScript: it runs before any
+// package is installed.
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+/** Installs the packages when they are missing or older than the lock file. */
+export const installPackages = () => {
+  const installedAt = changedAt(join(root, 'node_modules', '.package-lock.json'));
+  if (installedAt >= changedAt(join(root, 'package-lock.json'))) return;
+  console.log('Installing packages ...');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) throw new Error('The packages could not be installed; the lines above tell why.');
+};
+
+const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+const browserOnPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => BROWSERS.map((name) => join(folder, name)))
+    .find(existsSync);
+
+/** The Chromium of the setting CHROMIUM or of PATH; installed where the system lets us. */
+export const findChromium = () => {
+  const found = process.env.CHROMIUM ?? browserOnPath();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium ...');
+    spawnSync('apt-get', ['update'], { stdio: 'ignore' });
+    spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+  }
+  const installed = browserOnPath();
+  if (!installed) {
+    throw new Error(
+      'Chromium is missing: install it (on Debian: apt-get install chromium) or name it in CHROMIUM.',
+    );
+  }
+  return installed;
+};
+
+/** Runs a command of an installed package; resolves to its exit code and what it printed. */
+export const run = (command, args, { env = {}, quiet = true } = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(join(root, 'node_modules', '.bin', command), args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    const collect = (chunk) => {
+      output += chunk;
+    };
+    child.stdout?.on('data', collect);
+    child.stderr?.on('data', collect);
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+
+/** Bundles the app for one platform, without asking any server for anything. */
+export const bundle = (platform, folder) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', folder], {
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+
+export const WEB_BUILD = 'dist/web';

@@ -1,0 +1,46 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { logError } from '@/base/errorLog';
+import { navigationRef, type RootRoutes } from '@/base/navigation';
+import { asRecord } from '@/base/records';
+import { crashReports } from '@/platform/crashReports';
+import { startCrashReports } from './crashReporting';
+import { MainStackNavigator } from './MainStackNavigator';
+import { PlainScreen } from './PlainScreen';
+import { returnToOpenRoute } from './returnToOpenRoute';
+import { SplashScreen } from './SplashScreen';
+
+startCrashReports();
+
+const Root = createNativeStackNavigator<RootRoutes>();
+
+/** Notes the way through the app for crash reports. */
+const registerScreen = (state: NavigationState | undefined): void => {
+  try {
+    const name = asRecord(state?.routes[state.index]?.params).screen;
+    if (typeof name !== 'string') return;
+    crashReports.addBreadcrumb({ category: 'navigation', level: 'info', message: `Navigated to ${name}` });
+    crashReports.setContext('screen', { name });
+  } catch (error) {
+    logError('registerScreen:Sentry', error);
+  }
+};
+
+const Navigator = () => (
+  <NavigationContainer
+    ref={navigationRef}
+    onReady={() => crashReports.watchNavigation(navigationRef.current)}
+    onStateChange={registerScreen}
+    // Some screens name routes that nobody registers; asking for one changes nothing.
+    onUnhandledAction={() => undefined}
+    documentTitle={{ formatter: () => 'Velora' }}
+  >
+    <Root.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
+      <Root.Screen name="Splash" component={SplashScreen} />
+      <Root.Screen name="OnBoardingScreen" component={PlainScreen} />
+      <Root.Screen name="MainStackNavigator" component={MainStackNavigator} />
+    </Root.Navigator>
+  </NavigationContainer>
+);
+
+export const AppNavigator = crashReports.wrap(Navigator);

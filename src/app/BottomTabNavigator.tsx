@@ -1,0 +1,129 @@
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Image } from 'expo-image';
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { openScreen, type TabName, type TabRoutes } from '@/base/navigation';
+import { AppConstant } from '@/config/constants';
+import { FirebaseHelper } from '@/platform/firebase';
+import { Color } from '@/theme/color';
+import { homeStyles } from '@/theme/homeStyles';
+import { scaled } from '@/theme/scaling';
+import { textStyle } from '@/theme/textStyle';
+import { PlainScreen } from './PlainScreen';
+
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+interface TabLook {
+  screen: ComponentType;
+  title: string;
+  icon: number;
+  focusedIcon: number;
+  size: { width: number; height: number };
+}
+
+const NothingToShow = () => null;
+
+const tabs: Record<TabName, TabLook> = {
+  Home: {
+    screen: PlainScreen,
+    title: 'Home',
+    icon: icons.tabVlrLogo,
+    focusedIcon: icons.activeVlrLogo,
+    size: { width: scaled(36), height: 24 },
+  },
+  'Same Day': {
+    screen: NothingToShow,
+    title: 'Same Day',
+    icon: icons.truckFastGrey,
+    focusedIcon: icons.truckFastGrey,
+    size: { width: scaled(20), height: scaled(20) },
+  },
+  'All Gifts': {
+    screen: PlainScreen,
+    title: 'All Gifts',
+    icon: icons.tabGift,
+    focusedIcon: icons.activeGift,
+    size: { width: 24, height: 24 },
+  },
+  'Send Abroad': {
+    screen: PlainScreen,
+    title: 'Abroad',
+    icon: icons.tabGlobal,
+    focusedIcon: icons.tabGlobal,
+    size: { width: 24, height: 24 },
+  },
+  Account: {
+    screen: PlainScreen,
+    title: 'Account',
+    icon: icons.tabUserSquare,
+    focusedIcon: icons.activeUserSquare,
+    size: { width: 24, height: 24 },
+  },
+};
+
+const TabCell = ({ name, button }: { name: TabName; button: BottomTabBarButtonProps }) => {
+  const { title, icon, focusedIcon, size } = tabs[name];
+  const isFocused = button['aria-selected'] === true;
+  return (
+    <Pressable
+      role="tab"
+      accessibilityLabel={title}
+      aria-selected={isFocused}
+      onPress={button.onPress}
+      style={homeStyles.tabIconContainer}
+    >
+      <View
+        style={[homeStyles.tabTopBorder, { backgroundColor: isFocused ? Color.PRIMARY_GREEN : Color.WHITE }]}
+      />
+      <Image source={isFocused ? focusedIcon : icon} style={size} contentFit="contain" />
+      <Text style={[isFocused ? textStyle.sPrimaryGreenMedium : textStyle.sGrey5, styles.title]}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+};
+
+/** The "Same Day" tab is no page of its own: it opens today's gifts over the tab on show. */
+const openSameDayGifts = (): void => {
+  FirebaseHelper.logEvent('same_day_delivery', {});
+  openScreen('GiftListScreen', {
+    isSame: 'Y',
+    productCategoryId: AppConstant.SAME_DAY_DELIVERY,
+    catalogId: AppConstant.INDIA_CATALOG,
+  });
+};
+
+export const BottomTabNavigator = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false, tabBarStyle: styles.bar }}>
+    {(Object.keys(tabs) as TabName[]).map((name) => (
+      <Tab.Screen
+        key={name}
+        name={name}
+        component={tabs[name].screen}
+        options={{ tabBarButton: (button) => <TabCell name={name} button={button} /> }}
+        listeners={
+          name === 'Same Day'
+            ? {
+                tabPress: (event) => {
+                  event.preventDefault();
+                  openSameDayGifts();
+                },
+              }
+            : undefined
+        }
+      />
+    ))}
+  </Tab.Navigator>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 62,
+    shadowOffset: { width: 0, height: 5 },
+    shadowOpacity: 0.58,
+    shadowRadius: 8,
+    elevation: 5,
+  },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,8 @@
+import { ignoreSystemFontSize } from '@/platform/fontScaling';
+
+ignoreSystemFontSize();
+
+// Loaded after the step above, which replaces what the screens import.
+const { registerApp } = require('./registerApp') as typeof import('./registerApp');
+
+registerApp();

@@ -1,0 +1,111 @@
+import type { HashMap } from './hashMap';
+import type { LooseRecord } from './records';
+
+/** Rupees, as the servers send them: a number, or a text that holds one. */
+export type Amount = number | string;
+
+export interface PriceRecord extends LooseRecord {
+  price?: Amount;
+  /** The struck-through price. */
+  listPrice?: Amount;
+  currencyUsed?: string;
+}
+
+export type PersonalContentType = 'TEXT' | 'IMAGE' | 'VIDEO' | 'AUDIO';
+
+/** A field that the shopper fills in to make a gift personal. */
+export interface PersonalizedOption extends LooseRecord {
+  fieldName?: string;
+  label?: string;
+  contentType?: PersonalContentType;
+  required?: 'Y' | 'N';
+  maxInputRequired?: number;
+  minInputRequired?: number;
+  allowedMediaType?: string;
+  maxSize?: number;
+  minSize?: number;
+  minUnit?: string;
+  maxUnit?: string;
+  textCount?: number;
+  value?: unknown;
+}
+
+/** What the shopper has put into such a field. */
+export interface PersonalizedEntry {
+  fieldName: string;
+  label?: string;
+  contentType: PersonalContentType;
+  /** The typed text, or the addresses of the uploaded files. */
+  value: string[];
+  fileName?: string;
+}
+
+/** A gift as the product operation sends it; any field may be missing, and the server sends more. */
+export interface ProductDetails extends LooseRecord {
+  productId?: string;
+  productName?: string;
+  skuCode?: string;
+  urlIdentifier?: string;
+  catalogId?: string;
+  countryGeoId?: string;
+  primaryCategoryId?: string;
+  productCategoryId?: string;
+  primaryProductCategoryId?: string;
+  primaryKeywordId?: string;
+  productTypeId?: string;
+  stockAvailable?: boolean;
+  isRakhiProduct?: boolean;
+  bestSellerProduct?: boolean;
+  productPrice?: PriceRecord;
+  imageDomain?: string;
+  productContent?: {
+    productImages?: string[];
+    productExtraLargeImages?: string[];
+    productVideoLink?: string;
+    productDescription?: string;
+    deliveryInfo?: string;
+    careInstructions?: string;
+  };
+  productReviewsAndRatings?: { ratingValue?: number; totalReview?: number };
+  productComboComponents?: LooseRecord[];
+  isVariant?: string;
+  variantProducts?: Record<string, ProductDetails>[];
+  defaultFeature?: string;
+  defaultProductId?: string;
+  featureTypes?: Record<string, string>;
+  featureSet?: string[];
+  personalizedInfo?: { personalizedProduct?: unknown; personalizedOptions?: PersonalizedOption[] };
+  personalizedDetails?: {
+    personalizedImgs?: unknown;
+    noOfImgs?: number;
+    personalizedText?: unknown;
+    maxTextLength?: number;
+  };
+  hasPersonalizableUI?: boolean;
+  cardMessageLength?: Amount;
+  dontShowSName?: string;
+  /** "success" when the same gift is also sold the other way: by hand or by courier. */
+  assocProductDetails?: {
+    responseMessage?: string;
+    substituteProduct?: { productId?: string; productPrice?: PriceRecord };
+  };
+  isMultiOrderProduct?: boolean;
+  multiOrderProductDetails?: { noOfDays?: number };
+  shippingDisplayOptions?: {
+    showPincodeOrCity?: boolean;
+    defaultGeoDetails?: { geoId?: string; displayText?: string };
+  };
+}
+
+/** Variants by their key: feature names joined by "|", such as "Half Kg|Egg". */
+export type VariantMap = HashMap<ProductDetails>;
+
+/** One choice of a variant level on the product page. */
+export interface VariantButton {
+  featureName: string;
+  variantKey: string;
+  productImages: string;
+  imageDomain: string;
+  productName?: string;
+  productPrice?: PriceRecord;
+}

@@ -1,0 +1,32 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+const WEB_ID_KEY = 'deviceId';
+
+const webId = (): string => {
+  const stored = localStorage.getItem(WEB_ID_KEY);
+  if (stored) return stored;
+  const made = crypto.randomUUID();
+  localStorage.setItem(WEB_ID_KEY, made);
+  return made;
+};
+
+/** Facts about the device and the installed app. */
+export const device = {
+  brand: Device.brand ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  model: Device.modelName ?? '',
+  osName: Device.osName ?? '',
+  osVersion: Device.osVersion ?? '',
+  /** Android's API level; 0 elsewhere. */
+  apiLevel: Device.platformApiLevel ?? 0,
+  appVersion: Application.nativeApplicationVersion ?? '5.1.3',
+  buildNumber: Application.nativeBuildVersion ?? '95',
+  /** An id that stays the same for this app on this device. */
+  async uniqueId(): Promise<string> {
+    if (Platform.OS === 'android') return Application.getAndroidId() ?? '';
+    if (Platform.OS === 'ios') return (await Application.getIosIdForVendorAsync()) ?? '';
+    return webId();
+  },
+};

@@ -1,0 +1,2 @@
+/** A browser has no font size of its own for an app's texts. */
+export const ignoreSystemFontSize = (): void => undefined;

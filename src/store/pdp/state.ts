@@ -1,0 +1,238 @@
+import type { AddressRecord, LocationDetails, LocationDetailsList } from '@/base/location';
+import type {
+  Amount,
+  PersonalizedEntry,
+  PriceRecord,
+  ProductDetails,
+  VariantButton,
+  VariantMap,
+} from '@/base/product';
+import type { LooseRecord } from '@/base/records';
+import type { DeliveryDay, ExpressShippingDetails, ShippingData, ShippingMethodList } from '@/base/shipping';
+import { Color } from '@/theme/color';
+import { type DateBox, dateBox, type PhotoBox, photoBox, type TextBox, textBox } from './colourSets';
+
+/** The gift on the product page. */
+export interface ProductState {
+  /** The gift shown: the chosen variant, or the twin after a switch between hand delivery and courier. */
+  productDetails?: ProductDetails;
+  /** The gift as loaded, whose variants are on offer. */
+  productDetailsMain?: ProductDetails;
+  productPrice?: PriceRecord;
+  hmVariants?: VariantMap;
+  variantKey: string;
+  productVariants: VariantButton[];
+  productSubVariants: VariantButton[];
+  productFlavourVariants: VariantButton[];
+  productComboComponents: LooseRecord[];
+  /** Stock by product id; "N" is out of stock. */
+  productStock: Record<string, string>;
+  productImages?: LooseRecord[];
+  productVideoLink: string;
+  /** The carousel has the pictures of the gift shown. */
+  isViewReady: boolean;
+  showProductNoLongerAvailableView: boolean;
+  /** What the address form or the cart wants the page to load. */
+  productParams?: LooseRecord;
+}
+
+/** What stands around the gift: reviews, other gifts, add-ons. */
+export interface RelatedState {
+  reviewsAndRating?: LooseRecord[];
+  productYouMayAlsoLike?: LooseRecord[];
+  whatOthersAreViewing?: LooseRecord[];
+  lastViewIndex: number;
+  totalIndex: number;
+  freqAddons: LooseRecord[];
+  addonCategory: string;
+  socialStripMessage: string;
+  socialStripNumber: number;
+  timerDetails: LooseRecord;
+  surgePriceDetails?: LooseRecord;
+  blockedDates: LooseRecord;
+  isProductAddedToCart: boolean;
+  showSupressedProductPopUp: boolean;
+}
+
+/** Where the gift goes. */
+export interface LocationState {
+  locationDetailsList?: LocationDetailsList;
+  /** The location in force for the gift shown. */
+  locationDetails?: LocationDetails;
+  pinCode: string;
+  catalogId?: string;
+  delivery_location: string;
+  delivery_location_name: string;
+  delivery_location_header: string;
+  delivery_city?: string;
+  delivery_location_error: boolean;
+  delivery_location_borderColor: string;
+  /** Asks the page once to point at the missing location. */
+  showLocation: boolean;
+  selectedCountry: '' | { catalogId?: string; categoryId?: string };
+  savedAddress: AddressRecord[];
+  addressIndex: { viewIndex?: number; completeSize?: number };
+  selectedAddressPosition: number;
+  selectedContactMechId: string;
+}
+
+/** When the gift arrives: days on offer, methods and slots, and what is chosen. */
+export interface DateState {
+  shipping_data?: ShippingData;
+  /** Days on offer as "DD-MM-YYYY", earliest first. */
+  calenderList: string[];
+  selectedDeliveryDate: string;
+  isNoDateAvailable: boolean;
+  deliveryDay: DeliveryDay;
+  /** Methods at home are a list; abroad they stand with the chosen position in one record. */
+  shippingDetails?: ShippingMethodList | ExpressShippingDetails | LooseRecord;
+  currentShippingData?: ShippingMethodList;
+  shippingDetailsTomorrow?: ShippingMethodList;
+  shippingDetailsLater?: ShippingMethodList;
+  selectedPosition: number;
+  selectedPositionToday: number;
+  selectedPositionTomorrow: number;
+  slotSelectedPosition: number;
+  sShipMethodId: string;
+  sShipMethodName: string;
+  sShipMethodPrice: Amount | PriceRecord;
+  sTimeSlotId: string;
+  sTimeSlotStart: string;
+  sTimeSlotEnd: string;
+  dynamicStartTime: string;
+  dynamicEndTime: string;
+  deliveryDateDisable: DateBox;
+}
+
+/** A gift that is sold both ways: the records of its hand-delivered and its couriered form. */
+export interface TwinState {
+  courierSku?: ProductDetails;
+  expressSku?: ProductDetails;
+  courierShip?: ShippingData;
+  expressShip?: ShippingData;
+  courierSelectedDate: string;
+  expressSelectedDate: string;
+  courierShipMethodId: string;
+  courierTimeSlotId: string;
+  courierShipMethodPrice: Amount;
+  expressShipMethodId: string;
+  expressTimeSlotId: string;
+  expressShipMethodPrice: Amount;
+  courierPrice?: PriceRecord;
+  expressPrice?: PriceRecord;
+  courierSkuEnabled: boolean;
+  expressSkuEnabled: boolean;
+  courierEarliestDate: string;
+  expressEarliestDate: string;
+  courierKnowMore: string;
+  expressKnowMore: string;
+  showSameSkuToast: boolean;
+  isSameskuExpressDeliverySelected: boolean;
+}
+
+/** What makes the gift personal. */
+export interface PersonalState {
+  /** What was entered for the gift `UpdatedProductID`. */
+  personalizedOptions: PersonalizedEntry[];
+  UpdatedProductID: string;
+  uploadedDetailsSuccessfully: boolean;
+  enterOtherDetailsSuccessfully: boolean;
+  uploadImageCount: number | '';
+  imageUploadCompleted: boolean;
+  isAddToCart: boolean;
+  personalizedTextMsg: string;
+  cakeTextMsg: string;
+  serverImagePath: string;
+  /** Anything but 0 turns the preview by 90 degrees. */
+  orientation: number;
+  uploadPhoto: PhotoBox;
+  personalizedText: TextBox;
+}
+
+/** What the product page and the screens around it share. */
+export type PdpState = ProductState & RelatedState & LocationState & DateState & TwinState & PersonalState;
+
+export const initialPdpState: PdpState = {
+  variantKey: '',
+  productVariants: [],
+  productSubVariants: [],
+  productFlavourVariants: [],
+  productComboComponents: [],
+  productStock: {},
+  productVideoLink: '',
+  isViewReady: false,
+  showProductNoLongerAvailableView: false,
+
+  lastViewIndex: -1,
+  totalIndex: 1,
+  freqAddons: [],
+  addonCategory: '',
+  socialStripMessage: '',
+  socialStripNumber: 0,
+  timerDetails: {},
+  blockedDates: {},
+  isProductAddedToCart: false,
+  showSupressedProductPopUp: true,
+
+  pinCode: '',
+  delivery_location: '',
+  delivery_location_name: '',
+  delivery_location_header: '',
+  delivery_location_error: false,
+  delivery_location_borderColor: Color.ORANGE,
+  showLocation: false,
+  selectedCountry: '',
+  savedAddress: [],
+  addressIndex: {},
+  selectedAddressPosition: -1,
+  selectedContactMechId: '',
+
+  calenderList: [],
+  selectedDeliveryDate: '',
+  isNoDateAvailable: false,
+  deliveryDay: { today: true, tomorrow: false, later: false },
+  selectedPosition: 0,
+  selectedPositionToday: 0,
+  selectedPositionTomorrow: 0,
+  slotSelectedPosition: -1,
+  sShipMethodId: '',
+  sShipMethodName: '',
+  sShipMethodPrice: '',
+  sTimeSlotId: '',
+  sTimeSlotStart: '',
+  sTimeSlotEnd: '',
+  dynamicStartTime: '',
+  dynamicEndTime: '',
+  deliveryDateDisable: dateBox.disabled,
+
+  courierSelectedDate: '',
+  expressSelectedDate: '',
+  courierShipMethodId: '',
+  courierTimeSlotId: '',
+  courierShipMethodPrice: '',
+  expressShipMethodId: '',
+  expressTimeSlotId: '',
+  expressShipMethodPrice: '',
+  courierSkuEnabled: true,
+  expressSkuEnabled: true,
+  courierEarliestDate: '',
+  expressEarliestDate: '',
+  courierKnowMore: '',
+  expressKnowMore: '',
+  showSameSkuToast: true,
+  isSameskuExpressDeliverySelected: false,
+
+  personalizedOptions: [],
+  UpdatedProductID: '',
+  uploadedDetailsSuccessfully: false,
+  enterOtherDetailsSuccessfully: false,
+  uploadImageCount: '',
+  imageUploadCompleted: false,
+  isAddToCart: false,
+  personalizedTextMsg: '',
+  cakeTextMsg: '',
+  serverImagePath: '',
+  orientation: 0,
+  uploadPhoto: photoBox.initial,
+  personalizedText: textBox.initial,
+};

@@ -1,0 +1,137 @@
+/** The palette. Eight-digit values end in their opacity. Several keys may share a value: each names a role of its own. */
+export const Color = {
+  // Brand olive greens: buttons, links, selection, loaders
+  PRIMARY_GREEN: '#737530',
+  PRIMARY_GREEN_DARK: '#4C4D27',
+  PRIMARY_GREEN_DARK_2: '#4D5A32',
+  DARK_GREEN: '#525424',
+  VLR_GREEN_NEW: '#7D8035',
+  LIGHT_GREEN_NEW: '#7C8034',
+  STAUS_BAR: '#707428',
+  GREEN_BORDER: '#C0C398',
+  GREEN_GRADIENT_1: '#D9DDB1',
+  GREEN_GRADIENT_3: '#d9ddb100',
+  GREEN_2: '#EDF0D8',
+
+  // Light backgrounds with a touch of the brand
+  PRIMARY_GREY_BG: '#F2F3E8',
+  VLR_Light_BG: '#F2F3E8',
+  WHITE_LINEAR_GRADIENT: '#F2F3E8',
+  VLR_LIGHT_GREEN: '#F7F9F2',
+  VLR_Light_Background: '#F7F9F2',
+  GREEN_LINEAR_GRADIENT: '#f7f7f1',
+  LIGHT_BG_GREEN: '#F9F9F6',
+  PIN_GRADIENT_1: 'rgba(242, 242, 236, 1)',
+  PIN_GRADIENT_2: 'rgba(242, 242, 236, 0.5)',
+  PIN_GRADIENT_3: 'rgba(242, 242, 236, 0)',
+  SGP_BG_GRADIENT1: '#f8ffeba6',
+  SGP_BG_GRADIENT2: '#D5E1BC',
+
+  // Other greens: success, offers, ratings, order status
+  COLOR_PRIMARY: '#0F9D58',
+  VLR_GREEN: '#83C772',
+  GREEN: '#008539',
+  P_GREEN: '#008539',
+  D_GREEN: '#008539',
+  GREEN_OFFER: '#008A00',
+  GREEN_RATING: '#008000',
+  LIGHT_GREEN: '#34A83C',
+  LIGHTEST_GREEN: '#008a0014',
+  LIGHT_GREEN_1: '#008a000a',
+  LIGHT_GREEN_2: '#008a001a',
+  BG_STATUS_LIGHT_GREEN: '#008a0033',
+
+  // Text blacks
+  PRIMARY_BLACK: '#191A0B',
+  PRIMARY_BLACK_1: '#292D32',
+  PRIMARY_BLACK_2: '#212121',
+  BLACK: '#222222',
+  D_BLACK: '#000000',
+  GREY_BASE: '#333333',
+  LIGHT_BLACK: '#555555',
+  MED_GRAY: '#555555',
+
+  // Grey scale: secondary text, borders, fills
+  GREY_1: '#F5F5F5',
+  GREY_2: '#EEEEEE',
+  GREY_3: '#E0E0E0',
+  GREY_4: '#BDBDBD',
+  GREY_5: '#757575',
+  GREY_6: '#444444',
+  GREY_7: '#424242',
+  GREY_8: '#9E9E9E',
+  GREY_9: '#616161',
+  GREY_ACCORDION_BG: '#FAFAFA',
+  CHECKBOX_GRAY: '#9E9E9E',
+
+  // Neutral lines and surfaces
+  WHITE: '#FFFFFF',
+  LL_GRAY: '#F8F8F8',
+  LIGHT_GREY: '#F2F2F2',
+  DD_GRAY: '#EDEDED',
+  D_GRAY: '#E2E2E2',
+  DIVIDER: '#E0E0E0',
+  BORDER_1: '#D9D9D9',
+  SIMILAR_DIVIDER_D5: '#D5D5D5',
+  REM_DIVIDER: '#C4C4C4',
+  C_GRAY: '#CCCCCC',
+  VLR_GRAY: '#999999',
+  GRAY: '#808080',
+
+  // Reds: errors, alerts, prices
+  ERROR_RED: '#D14826',
+  FAIL_RED: '#D14826',
+  ALERT_RED: '#D64927',
+  WARNING_RED: '#D649270F',
+  LIGHTEST_ORANGE: '#d6492705',
+  PRICE_RED: '#E53333',
+  GP_RED: '#E53333',
+  PRIMARY_RED: '#D45739',
+  LIGHT_RED_TEXT: '#D42A00',
+  LIGHT_RED: '#d42a000a',
+  RED_GRADIENT: '#F56436',
+  RED_GRADIENT2: '#EA1E61',
+
+  // Blues: links, information
+  PDP_BLUE: '#2178CF',
+  NEW_BLUE: '#2B65D2',
+  HOME_BLUE: '#2B65D2',
+  BLUE_BG: '#2b65d21a',
+  BLUE_BORDER: '#2b65d24d',
+  INFO_BLUE: 'rgba(43, 101, 210, 0.06)',
+  ALERT_BLUE: '#195EE0',
+  FB_BLUE: '#3C5A99',
+  LIGHTEST_BLUE: '#f6f9fb',
+  BLUE_GRADIENT_3: '#D2E4FF',
+
+  // Oranges and yellows: accents, warnings, stars
+  ORANGE: '#E87325',
+  ORANGE_L: '#FBCD95',
+  ALERT_ORANGE: '#E5962A',
+  VLR_YELLOW: '#FF9212',
+  VLR_LIGHT_ORANGE: '#FFFFC1',
+  LIGHT_YELLOW: '#FFFFE0',
+  STAR_YELLOW: '#FEDB00',
+  LIGHT_BROWN: '#8950000A',
+
+  // Transparency, scrims and shimmer
+  TRANSPARENT: '#00000000',
+  SD_BLACK: '#00000000',
+  TRANS_BLACK: '#00000066',
+  OVERLAY_COLOR: '#00000040',
+  SHIMMER_GRADIENT_1: '#FFFFFFCC',
+  SHIMMER_GRADIENT_2: '#FFFFFF00',
+} as const;
+
+/** Sub-category names take these in turn. */
+export const SubCategoryColors = [
+  '#de3535',
+  '#dd215f',
+  '#6c52dd',
+  '#c918aa',
+  '#fa9411',
+  '#047d88',
+  '#069f6e',
+  '#df1a52',
+  '#009d29',
+] as const;

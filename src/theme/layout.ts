@@ -1,0 +1,26 @@
+import { appWindow } from '@/platform/window';
+
+/** Pieces that many style records are made of. */
+
+export const row = { flexDirection: 'row', alignItems: 'center' } as const;
+export const rowApart = { ...row, justifyContent: 'space-between' } as const;
+export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+export const square = (side: number) => ({ width: side, height: side });
+
+export const outline = (borderColor: string) => ({ borderWidth: 1, borderColor });
+
+/** The left and the right half of a field that two boxes share. */
+export const roundedLeft = (radius: number) => ({
+  borderRadius: radius,
+  borderTopRightRadius: 0,
+  borderBottomRightRadius: 0,
+});
+export const roundedRight = (radius: number) => ({
+  borderRadius: radius,
+  borderTopLeftRadius: 0,
+  borderBottomLeftRadius: 0,
+});
+
+/** Keeps the foot of a screen clear of the system's bar. */
+export const aboveBottomBar = { marginBottom: appWindow.bottomBar };

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { Color } from './color';
+import { centred, outline, row } from './layout';
+
+/** A product list without products, and gifts that are not delivered to the chosen place. */
+export const noProductFoundStyles = StyleSheet.create({
+  mainView: { ...centred, flex: 1, padding: 10 },
+  titleView: { alignSelf: 'center', textAlign: 'center' },
+  msgView: { marginHorizontal: 25, marginVertical: 20, textAlign: 'center' },
+  btnView: { width: '95%', marginVertical: 15 },
+  differentLocationButton: {
+    ...row,
+    ...outline(Color.DIVIDER),
+    minHeight: 44,
+    marginTop: 20,
+    padding: 10,
+    paddingHorizontal: 15,
+    borderRadius: 24,
+  },
+  noDataBottomView: { bottom: 0, flex: 0.5, justifyContent: 'flex-end', width: '100%' },
+});
