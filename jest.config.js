@@ -11,13 +11,16 @@ const MODERN_PACKAGES = [
   'immer',
 ];
 
+const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
+
 module.exports = {
+  testTimeout: 30_000,
   projects: [
     {
       ...expo,
       displayName: 'app',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
-      moduleNameMapper: { ...expo.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+      moduleNameMapper: { ...expo.moduleNameMapper, ...alias },
       transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', `(?!(${MODERN_PACKAGES.join('|')}|`),
       ),
@@ -27,7 +30,13 @@ module.exports = {
       displayName: 'shop',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/shop/**/*.test.ts'],
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      moduleNameMapper: alias,
+    },
+    {
+      displayName: 'journeys',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+      moduleNameMapper: alias,
     },
   ],
 };

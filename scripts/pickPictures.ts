@@ -7,17 +7,15 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 const wanted = `
-  strawberry cherries blueberries mango pineapple kiwi-fruit grapes tangerine red-apple pear lemon chestnut pie
-  birthday-cake shortcake cupcake doughnut cookie chocolate-bar candy lollipop honey-pot croissant pancakes
-  hot-beverage teapot popcorn cheese-wedge cup-with-straw bouquet rose tulip sunflower potted-plant
-  teddy-bear panda rabbit unicorn elephant penguin fox koala
-  wrapped-gift ribbon red-heart sparkling-heart two-hearts love-letter balloon party-popper sparkles star candle
-  diya-lamp fireworks christmas-tree ring gem-stone crown watch lotion-bottle soap bubbles peacock nazar-amulet
-  framed-picture camera film-frames musical-notes guitar magic-wand milky-way artist-palette light-bulb
-  house-with-garden graduation-cap trophy folded-hands waving-hand delivery-truck package shopping-bags calendar bell
-  label money-bag credit-card magnifying-glass-tilted-left round-pushpin telephone speech-balloon baby-bottle
-  swan honeybee globe-showing-asia-australia stopwatch locked
-  woman-medium man-medium old-woman-medium man-beard-medium girl-medium man-wearing-turban-medium
+  strawberry cherries blueberries mango pineapple kiwi-fruit grapes tangerine red-apple pear birthday-cake
+  cupcake doughnut cookie chocolate-bar candy lollipop honey-pot croissant hot-beverage teapot popcorn
+  cheese-wedge cup-with-straw bouquet potted-plant teddy-bear panda rabbit unicorn elephant penguin fox
+  koala wrapped-gift red-heart sparkling-heart two-hearts balloon party-popper sparkles star candle
+  diya-lamp fireworks christmas-tree ring watch lotion-bottle soap bubbles peacock nazar-amulet camera
+  musical-notes guitar magic-wand milky-way artist-palette house-with-garden graduation-cap delivery-truck
+  package shopping-bags calendar bell label money-bag credit-card magnifying-glass-tilted-left round-pushpin
+  telephone speech-balloon baby-bottle swan globe-showing-asia-australia stopwatch locked woman-medium
+  man-medium old-woman-medium man-beard-medium girl-medium man-wearing-turban-medium
 `
   .trim()
   .split(/\s+/)

@@ -21,6 +21,8 @@ export const daysAhead = (day: string, clock: ShopClock): number =>
 
 /** Words of a day in English: {weekday: "Sat", month: "Dec", day: "20", year: "2025"}. */
 export const dayWords = (day: string): { weekday: string; month: string; day: string; year: string } => {
-  const [weekday = '', date = '', month = '', year = ''] = new Date(midnightOf(day)).toUTCString().split(/,? /);
+  const [weekday = '', date = '', month = '', year = ''] = new Date(midnightOf(day))
+    .toUTCString()
+    .split(/,? /);
   return { weekday, month, day: date, year };
 };

@@ -1,6 +1,7 @@
 import type { Gift } from './catalogue/gift';
 import type { ShopClock } from './clock';
-import { dayWords, daysAhead, instantOf } from './days';
+import { countries } from './content/countries';
+import { daysAhead, dayWords, instantOf } from './days';
 
 export interface TimeSlot {
   /** The same on every day, so that a choice can be found again on another one. */
@@ -114,12 +115,18 @@ export const methodsOf = (gift: Gift): ShippingMethod[] => {
   return isByHand(gift) ? byHand : byCourier;
 };
 
-/** No courier reaches army post offices; there are no riders on the islands and in the high mountains. */
+/** There are no riders on the islands and in the high mountains. */
+export const isForRiders = (pincode: string): boolean => !/^(19|744)/.test(pincode);
+
+/** No courier reaches army post offices, whose pincodes begin with 9. */
 const isServed = (gift: Gift, place: string): boolean => {
   if (gift.closedTo.includes('*') || gift.closedTo.includes(place)) return false;
   if (gift.isDigital) return true;
-  if (!isHome(gift)) return place !== '' && !/^\d{6}$/.test(place);
-  return /^[1-8]\d{5}$/.test(place) && !(isByHand(gift) && /^(19|744)/.test(place));
+  if (!isHome(gift))
+    return countries.some(
+      ({ catalogId, cities }) => catalogId === gift.catalogId && cities.some((city) => city.id === place),
+    );
+  return /^[1-8]\d{5}$/.test(place) && (!isByHand(gift) || isForRiders(place));
 };
 
 /** The last instant to order for a slot: an hour before the rider has to set out, at most the cut-off. */
@@ -164,6 +171,16 @@ export const methodsOn = (gift: Gift, place: string, day: string, clock: ShopClo
     ...method,
     price: method.price + (isWeekend ? (method.weekendExtra ?? 0) : 0),
   }));
+};
+
+const timeText = (minutes: number): string =>
+  `${`${Math.floor(minutes / 60)}`.padStart(2, '0')}:${`${minutes % 60}`.padStart(2, '0')}:00`;
+
+/** The slot with the hours that an order of this moment gets, which begin at the next half hour. */
+export const asOfNow = (timeSlot: TimeSlot, clock: ShopClock): TimeSlot => {
+  if (!timeSlot.leadHours) return timeSlot;
+  const start = Math.ceil(clock.indianMinutes() / 30) * 30;
+  return { ...timeSlot, start: timeText(start), end: timeText(start + timeSlot.leadHours * 60) };
 };
 
 /** The last instant at which a gift can still be ordered for a day in this way, by whichever slot. */

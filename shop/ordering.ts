@@ -1,9 +1,4 @@
-import { findGift } from './catalogue';
-import { makeAddon, makeLine } from './cart';
-import type { ShopClock } from './clock';
-import { instantOf } from './days';
-import { methodsOf } from './delivery';
-import type { Person, SavedAddress } from './people';
+import type { SavedAddress } from './people';
 
 /** A small thing that goes with a gift. Money is in paise here and below. */
 export interface AddonLine {

@@ -1,9 +1,18 @@
 import type { FastifyInstance } from 'fastify';
-import { LOOKUP_KEY, places, streets } from './content/landmarks';
+import { LOOKUP_KEY, type Place, places, streets } from './content/landmarks';
+import { drawPoster } from './poster';
 
 const SUGGESTIONS = 5;
 
-const holds = (text: string, wanted: string): boolean => text.toLowerCase().includes(wanted.trim().toLowerCase());
+const holds = (text: string, wanted: string): boolean =>
+  text.toLowerCase().includes(wanted.trim().toLowerCase());
+
+/** Places whose name or city holds the words; those that begin with them come first. */
+const findPlaces = (words: string): Place[] => {
+  const found = places.filter(({ text }) => holds(text.replace(/, India$/, ''), words));
+  const begins = ({ text }: Place) => (text.toLowerCase().startsWith(words.trim().toLowerCase()) ? 0 : 1);
+  return found.sort((a, b) => begins(a) - begins(b)).slice(0, SUGGESTIONS);
+};
 
 /** The services of other companies that the app asks: places, addresses abroad, position by network address. */
 export const registerOutside = (server: FastifyInstance): void => {
@@ -11,11 +20,9 @@ export const registerOutside = (server: FastifyInstance): void => {
 
   server.post('/places/v1/places::autocomplete', (request) => {
     const { input = '' } = JSON.parse(`${request.body || '{}'}`) as { input?: string };
-    const found = input ? places.filter(({ text }) => holds(text, input)) : [];
+    const found = input.trim() ? findPlaces(input) : [];
     return {
-      suggestions: found
-        .slice(0, SUGGESTIONS)
-        .map(({ id, text }) => ({ placePrediction: { placeId: id, text: { text } } })),
+      suggestions: found.map(({ id, text }) => ({ placePrediction: { placeId: id, text: { text } } })),
     };
   });
 
@@ -36,9 +43,16 @@ export const registerOutside = (server: FastifyInstance): void => {
 
   server.get<{ Querystring: { addressId?: string } }>('/lookup/getfulladdressbyid', (request, reply) => {
     if (request.headers.authenticationkey !== LOOKUP_KEY) return reply.code(401).send({});
-    const { id, address, ...details } = streets.find((street) => street.id === request.query.addressId) ?? {};
-    return details;
+    const street = streets.find(({ id }) => id === request.query.addressId);
+    if (!street) return {};
+    const { streetName, additionalAddress, houseNo, plz } = street;
+    return { streetName, additionalAddress, houseNo, plz };
   });
+
+  /** Cloud storage, where the page that prints posters puts them. */
+  server.get<{ Params: { id: string } }>('/pz/:id', (request, reply) =>
+    reply.type('image/svg+xml').send(drawPoster(request.params.id)),
+  );
 
   /** The script that the customer-data platform adds to the pages of the mobile site. */
   server.get('/cdp/page.js', (_request, reply) =>

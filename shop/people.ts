@@ -62,17 +62,20 @@ const person = (partyId: string, loginId: string, known: Partial<Person>): Perso
   ...known,
 });
 
-const address = (id: string, name: string, phone: string, lines: [string, string], place: [string, string]) => ({
-  id,
-  name,
-  address: lines[0],
-  address2: lines[1],
-  pincode: place[0],
-  city: place[1],
-  countryGeoId: 'IND',
-  countryCode: '91',
-  phone,
-});
+const addressBook = (
+  rows: [name: string, phone: string, lines: [string, string], pincode: string, city: string][],
+): SavedAddress[] =>
+  rows.map(([name, phone, [address, address2], pincode, city], index) => ({
+    id: `${20_011 + index}`,
+    name,
+    address,
+    address2,
+    pincode,
+    city,
+    countryGeoId: 'IND',
+    countryCode: '91',
+    phone,
+  }));
 
 /** Asha has bought here before, Vikram is new to the shop, and Farah's account is closed. */
 const knownPeople = (): Person[] => [
@@ -81,20 +84,14 @@ const knownPeople = (): Person[] => [
     lastName: 'Rao',
     phone: '9876543210',
     credit: 350_00,
-    addresses: [
-      address('20011', 'Asha Rao', '9876543210', ['12 Park Road', 'Indiranagar'], ['560038', 'Bengaluru']),
-      address('20012', 'Kamala Rao', '9845012345', ['4 Temple Street', 'Malleswaram'], ['560003', 'Bengaluru']),
-      address(
-        '20013',
-        'Rohan Mehta',
-        '9820098200',
-        ['Flat 7B, Sea Breeze', 'Carter Road'],
-        ['400050', 'Mumbai'],
-      ),
-      address('20014', 'Neha Kapoor', '9811122233', ['21 Babar Lane', 'Connaught Place'], ['110001', 'New Delhi']),
-      address('20015', 'Arjun Nair', '9895098950', ['Lake View House', 'Kakkanad'], ['682030', 'Kochi']),
-      address('20016', 'Priya Sen', '9830098300', ['9 Lake Terrace', 'Ballygunge'], ['700019', 'Kolkata']),
-    ],
+    addresses: addressBook([
+      ['Asha Rao', '9876543210', ['12 Park Road', 'Indiranagar'], '560038', 'Bengaluru'],
+      ['Kamala Rao', '9845012345', ['4 Temple Street', 'Malleswaram'], '560003', 'Bengaluru'],
+      ['Rohan Mehta', '9820098200', ['Flat 7B, Sea Breeze', 'Carter Road'], '400050', 'Mumbai'],
+      ['Neha Kapoor', '9811122233', ['21 Babar Lane', 'Connaught Place'], '110001', 'New Delhi'],
+      ['Arjun Nair', '9895098950', ['Lake View House', 'Kakkanad'], '682030', 'Kochi'],
+      ['Priya Sen', '9830098300', ['9 Lake Terrace', 'Ballygunge'], '700019', 'Kolkata'],
+    ]),
   }),
   person('100235', 'vikram.shah@example.com', { firstName: 'Vikram', lastName: 'Shah', phone: '9825011223' }),
   person('100236', 'farah.khan@example.com', { firstName: 'Farah', lastName: 'Khan', isDisabled: true }),

@@ -166,10 +166,8 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
 
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');
-    const page = path.startsWith('/site/')
-      ? sitePage(path.slice('/site'.length), originOf(request))
-      : undefined;
-    if (page) return reply.type(MEDIA_TYPES['.html'] ?? '').send(page);
+    if (path.startsWith('/site/'))
+      return reply.type(MEDIA_TYPES['.html'] ?? '').send(sitePage(path.slice('/site'.length)));
     if (!options.webBuild) return reply.code(404).send('not here');
     const file = join(options.webBuild, normalize(path));
     const served = extname(path) && existsSync(file) ? file : join(options.webBuild, 'index.html');

@@ -1,2 +1,17 @@
-/** A page of the mobile site by its path, as HTML; nothing when there is none. */
-export const sitePage = (_path: string, _origin: string): string | undefined => undefined;
+import { findPage, type Page, pageContent, pageStyle } from './content/pages';
+import { designPage } from './poster';
+
+const lost: Page = {
+  title: 'This Page Has Moved',
+  body: `<p>We could not find what you were looking for, but there is plenty to discover.</p>
+    <p><a class="button" href="/">To the front page</a></p>`,
+};
+
+/** A page of the mobile site by its path, as HTML. */
+export const sitePage = (path: string): string => {
+  const page = path.startsWith('/personalise/') ? designPage : (findPage(path) ?? lost);
+  return `<!doctype html><html lang="en"><head><meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1"><title>${page.title}</title>
+    ${pageStyle}<script>/* The app puts its own script before this one. */</script></head>
+    <body>${pageContent(page)}</body></html>`;
+};

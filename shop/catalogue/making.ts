@@ -64,7 +64,7 @@ export const withCourierTwin = (gift: Gift): Gift[] => {
       type: gift.type,
       kind: 'COURIER',
       price: gift.price + rupees(50),
-      picture: gift.picture,
+      picture: `${gift.picture}-parcel`,
       description: `${gift.description} Packed for the road and sent by courier.`,
       categories: gift.categories,
       leadDays: 3,

@@ -1,3 +1,88 @@
-import type { ClassicOperations } from '../operation';
+import { bookEntry, type FullAddress } from '../addresses';
+import { type ClassicOperations, type ClassicReply, failure } from '../operation';
+import type { Person } from '../people';
 
-export const addressOperations: ClassicOperations = {};
+const PAGE = 5;
+const LOGIN_FIRST = failure(401, 'Please log in to see your addresses.');
+
+/** A page of a person's addresses; `shown` picks other entries of it. */
+const addressPage = (
+  { addresses }: Person,
+  viewIndex: number,
+  shown = addresses.slice(viewIndex * PAGE, (viewIndex + 1) * PAGE),
+): ClassicReply => ({
+  data: { addressList: shown.map(bookEntry), viewIndex, viewSize: PAGE, completeSize: addresses.length },
+});
+
+/** The address that a form of the address book describes. Abroad its postal code has a field of its own. */
+const readAddress = (fields: Record<string, string>, id: string): FullAddress | undefined => {
+  const { toName, address, city, countryGeoId = 'IND', phone, postalcode = '' } = fields;
+  if (!toName || !address || !phone || !city) return undefined;
+  return {
+    id,
+    name: toName,
+    address,
+    address2: fields.intlpostalcode ?? fields.address2 ?? '',
+    pincode: postalcode,
+    city,
+    countryGeoId,
+    countryCode: (fields.countryCode ?? '91').replace('+', ''),
+    phone,
+    salutation: fields.addrSalutation,
+    kind: fields.addressType,
+    email: fields.attnName,
+    houseNo: fields.houseNo,
+    flatHouseNo: fields.flatHouseNo,
+    locality: fields.directions,
+    landmark: fields.landmark,
+    doorBell: fields.doorBellName,
+    altPhone: fields.altPhone,
+    altCountryCode: fields.altCountryCode?.replace('+', ''),
+  };
+};
+
+const INCOMPLETE = failure(400, 'Please fill in name, address, city and phone number.');
+
+const nextId = ({ partyId, addresses }: Person): string =>
+  `${Math.max(Number(partyId) * 10, ...addresses.map(({ id }) => Number(id))) + 1}`;
+
+export const addressOperations: ClassicOperations = {
+  userSavedAddresses: ({ fields, visitor }) =>
+    visitor.person ? addressPage(visitor.person, Number(fields.viewIndex ?? 0)) : LOGIN_FIRST,
+
+  getCustomerRecentlyUsedAddresses: ({ fields, visitor }) =>
+    visitor.person ? addressPage(visitor.person, Number(fields.viewIndex ?? 0)) : LOGIN_FIRST,
+
+  /** The app holds all pages up to `viewIndex`: it gets only the address that moves up into them. */
+  deleteAddress: ({ fields, visitor: { person } }) => {
+    if (!person) return LOGIN_FIRST;
+    const addresses = person.addresses.filter(({ id }) => id !== fields.postalAddress);
+    if (addresses.length === person.addresses.length) return failure(404, 'This address is already gone.');
+    person.addresses = addresses;
+    person.cart = person.cart.map((line) =>
+      line.addressId === fields.postalAddress ? { ...line, addressId: '' } : line,
+    );
+    const viewIndex = Number(fields.viewIndex ?? 0);
+    const last = (viewIndex + 1) * PAGE;
+    return addressPage(person, viewIndex, addresses.slice(last - 1, last));
+  },
+
+  addNewAddress: ({ fields, visitor: { person } }) => {
+    if (!person) return LOGIN_FIRST;
+    const address = readAddress(fields, nextId(person));
+    if (!address) return INCOMPLETE;
+    person.addresses = [address, ...person.addresses];
+    return { data: { contactMechId: address.id } };
+  },
+
+  editAddress: ({ fields, visitor: { person } }) => {
+    if (!person) return LOGIN_FIRST;
+    const { postalAddress = '' } = fields;
+    if (!person.addresses.some(({ id }) => id === postalAddress))
+      return failure(404, 'This address is gone.');
+    const address = readAddress(fields, postalAddress);
+    if (!address) return INCOMPLETE;
+    person.addresses = person.addresses.map((known) => (known.id === postalAddress ? address : known));
+    return { data: { contactMechId: postalAddress } };
+  },
+};

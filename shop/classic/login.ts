@@ -78,13 +78,16 @@ export const loginOperations: ClassicOperations = {
     if (!visitors.people.acceptCode(MOBILENUMBER ?? USERNAME ?? '', OTP))
       return { ...failure(400, 'Incorrect OTP'), userStatus: person?.isDisabled ? 'disabled' : 'enabled' };
     if (MOBILENUMBER) return { responseStatus: 'success', data: {} };
-    return person ? loggedIn(visitors, visitor, person) : failure(400, 'There is no account with this address');
+    return person
+      ? loggedIn(visitors, visitor, person)
+      : failure(400, 'There is no account with this address');
   },
 
   signUp: ({ fields, visitor, visitors }) => {
     const { USERNAME, USER_FIRST_NAME, CUSTOMER_MOBILE_CONTACT, countryCode = '91' } = fields;
     if (!USERNAME || !USER_FIRST_NAME) return failure(400, 'Please tell us your name and e-mail address');
-    if (visitors.people.find(USERNAME)) return failure(400, 'There is already an account with this e-mail address');
+    if (visitors.people.find(USERNAME))
+      return failure(400, 'There is already an account with this e-mail address');
     const [firstName = '', ...lastNames] = USER_FIRST_NAME.trim().split(/\s+/);
     const person = visitors.people.add(USERNAME, {
       firstName,

@@ -157,3 +157,12 @@ export const phoneCountryEntries = (origin: string) =>
     catelogID:
       countries.find((country) => country.id === id)?.catalogId ?? name.toLowerCase().replaceAll(' ', '-'),
   }));
+
+/** Countries whose cities can be chosen, with the id under which their cities are asked for. */
+export const cityCountryEntries = () =>
+  countries
+    .filter(({ cities }) => cities.length > 0)
+    .map(({ id, name }) => {
+      const code = phoneCountries.find((country) => country.id === id)?.code;
+      return { display: `+${code} ${name}`, combined: `+${code} ${id}` };
+    });

@@ -21,7 +21,11 @@ const rose = (color: string): string => {
           -distance,
           radius,
           radius * 0.88,
-          down(lighter(mix(color, darker(color), shade), 0.3), mix(color, darker(color), shade), darker(color, 0.35 + shade / 3)),
+          down(
+            lighter(mix(color, darker(color), shade), 0.3),
+            mix(color, darker(color), shade),
+            darker(color, 0.35 + shade / 3),
+          ),
           `stroke="${lighter(color, 0.35)}" stroke-opacity="0.35" stroke-width="1"`,
         ),
       start,
@@ -105,7 +109,8 @@ const hydrangea = (color: string): string => {
     around(4, () => path(petal(11, 8, 0), down(lighter(color, 0.5), color))) + circle(0, 0, 1.8, '#fdf8d0'),
   );
   const deep = stamp(
-    around(4, () => path(petal(11, 8, 0), down(color, darker(color, 0.3)))) + circle(0, 0, 1.6, lighter(color, 0.5)),
+    around(4, () => path(petal(11, 8, 0), down(color, darker(color, 0.3)))) +
+      circle(0, 0, 1.6, lighter(color, 0.5)),
   );
   return (
     circle(0, 0, 42, darker(color, 0.35)) +
@@ -120,9 +125,15 @@ const hydrangea = (color: string): string => {
 
 /** From the side: a cup of three petals. */
 const tulip = (color: string): string =>
-  path('M-20 8C-36 -14 -28 -38 -20 -48C-8 -36 -4 -20 -4 4Z', down(lighter(color, 0.25), color, darker(color, 0.2))) +
+  path(
+    'M-20 8C-36 -14 -28 -38 -20 -48C-8 -36 -4 -20 -4 4Z',
+    down(lighter(color, 0.25), color, darker(color, 0.2)),
+  ) +
   path('M20 8C36 -14 28 -38 20 -48C8 -36 4 -20 4 4Z', down(lighter(color, 0.15), color, darker(color, 0.3))) +
-  path('M0 14C-30 10 -26 -26 0 -54C26 -26 30 10 0 14Z', down(lighter(color, 0.4), color, darker(color, 0.12))) +
+  path(
+    'M0 14C-30 10 -26 -26 0 -54C26 -26 30 10 0 14Z',
+    down(lighter(color, 0.4), color, darker(color, 0.12)),
+  ) +
   line('M0 -40Q3 -14 0 6', lighter(color, 0.45), 1.2, 'opacity="0.6"');
 
 /** The order is that of the catalogue's flowers. */

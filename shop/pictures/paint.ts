@@ -6,7 +6,8 @@ const definitions = new Map<string, string>();
 const define = (markup: (id: string) => string): string => {
   const text = markup('');
   let hash = 5381;
-  for (let index = 0; index < text.length; index++) hash = (Math.imul(hash, 33) ^ text.charCodeAt(index)) >>> 0;
+  for (let index = 0; index < text.length; index++)
+    hash = (Math.imul(hash, 33) ^ text.charCodeAt(index)) >>> 0;
   const id = `p${hash.toString(36)}-${text.length.toString(36)}`;
   if (!definitions.has(id)) definitions.set(id, markup(id));
   return id;
@@ -36,7 +37,13 @@ const channels = (color: string): [number, number, number] => {
 };
 
 const toHex = (rgb: number[]): string =>
-  `#${rgb.map((value) => Math.round(Math.min(255, Math.max(0, value))).toString(16).padStart(2, '0')).join('')}`;
+  `#${rgb
+    .map((value) =>
+      Math.round(Math.min(255, Math.max(0, value)))
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 
 export const mix = (one: string, other: string, share: number): string => {
   const [from, to] = [channels(one), channels(other)];
@@ -79,6 +86,12 @@ export const ball = radial('cx="0.36" cy="0.3" r="0.75"');
 
 // Shapes
 
+/** A number from 0 to 1 that looks drawn by lot, and is the same each time. */
+export const lot = (index: number): number => {
+  const value = Math.sin(index * 12.9898 + 4.1414) * 43758.5453;
+  return value - Math.floor(value);
+};
+
 const short = (value: number): string => `${Math.round(value * 100) / 100}`;
 /** Numbers in a path or attribute, without endless decimals. */
 export const n = (parts: TemplateStringsArray, ...values: (number | string)[]): string =>
@@ -87,14 +100,23 @@ export const n = (parts: TemplateStringsArray, ...values: (number | string)[]): 
     return text + (typeof value === 'number' ? short(value) : (value ?? '')) + part;
   });
 
-export const path = (d: string, fill: string, more = ''): string => `<path d="${d}" fill="${fill}"${more && ` ${more}`}/>`;
+export const path = (d: string, fill: string, more = ''): string =>
+  `<path d="${d}" fill="${fill}"${more && ` ${more}`}/>`;
 export const line = (d: string, color: string, width: number, more = ''): string =>
   `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${more && ` ${more}`}/>`;
 export const ellipse = (x: number, y: number, rx: number, ry: number, fill: string, more = ''): string =>
   n`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${more && ` ${more}`}/>`;
 export const circle = (x: number, y: number, r: number, fill: string, more = ''): string =>
   ellipse(x, y, r, r, fill, more);
-export const box = (x: number, y: number, width: number, height: number, r: number, fill: string, more = ''): string =>
+export const box = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  r: number,
+  fill: string,
+  more = '',
+): string =>
   n`<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}"${more && ` ${more}`}/>`;
 
 /** A drawing around (0, 0), brought to its place. */

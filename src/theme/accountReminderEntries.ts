@@ -4,6 +4,8 @@ import { centred, outline, row, rowApart, square } from './layout';
 import { scaled } from './scaling';
 import { topCorners } from './shapes';
 
+const fieldIcon = { ...square(scaled(20)), marginRight: 8 };
+
 /** Reminders of occasions, their form, and what the thank-you page offers beside the order. */
 export const accountReminderEntries = StyleSheet.create({
   // Reminder list
@@ -29,6 +31,7 @@ export const accountReminderEntries = StyleSheet.create({
   occasionText: {
     ...outline(Color.GREY_3),
     width: scaled(90),
+    marginTop: 8,
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 20,
@@ -65,7 +68,7 @@ export const accountReminderEntries = StyleSheet.create({
   ReminderWeekPriorText: { marginHorizontal: 16, marginTop: 8, textAlign: 'center' },
   SaveOccasionText: { marginHorizontal: 16, marginTop: 16, textAlign: 'center' },
   DateBgImage: { ...square(scaled(90)), borderRadius: 5 },
-  addRemainderView: { flexDirection: 'row' },
+  addRemainderView: { flexDirection: 'row', padding: 0 },
   addRemainderBg: { width: '100%', height: scaled(60), borderRadius: 8 },
 
   // Reminder form
@@ -101,9 +104,9 @@ export const accountReminderEntries = StyleSheet.create({
     marginTop: scaled(10),
     paddingBottom: 40,
   },
-  useReminderImage: square(scaled(20)),
-  CalenderEditImage: square(scaled(20)),
-  documenLikeImage: square(scaled(20)),
+  useReminderImage: fieldIcon,
+  CalenderEditImage: fieldIcon,
+  documenLikeImage: fieldIcon,
   errorViewStyle: { flex: 1, textAlign: 'right' },
 
   // Thank-you page

@@ -17,12 +17,7 @@ const dayMark = {
 export const calenderStyle = StyleSheet.create({
   // Month header
   monthLabel: { textAlign: 'center' },
-  headerWrapper: {
-    ...row,
-    justifyContent: 'center',
-    padding: 5,
-    paddingBottom: 3,
-  },
+  headerWrapper: { ...row, justifyContent: 'center', padding: 5, paddingBottom: 3 },
   prev: { textAlign: 'center' },
   next: { textAlign: 'center' },
 

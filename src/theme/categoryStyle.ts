@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Color } from './color';
 import { aboveBottomBar, centred, row, rowApart, square } from './layout';
 import { scaled } from './scaling';
+import { filling } from './shapes';
 
 /** The category menu and the sub-category screen. */
 export const categoryStyle = StyleSheet.create({
@@ -11,7 +12,7 @@ export const categoryStyle = StyleSheet.create({
   subCategoryContainer: { flex: 1 },
 
   // Sub-category groups
-  categoryVarientItemContainer: { ...rowApart, flex: 1, minHeight: 48, paddingRight: 10 },
+  categoryVarientItemContainer: { ...rowApart, ...filling, minHeight: 48, paddingRight: 10 },
   categoryVarientItemTitle: { flexShrink: 1, paddingHorizontal: 10, paddingVertical: 15 },
   subCategoryTitle: {
     ...centred,

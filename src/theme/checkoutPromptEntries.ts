@@ -79,7 +79,7 @@ export const checkoutPromptEntries = StyleSheet.create({
   styleForPaytm: { width: '95%', paddingLeft: 15, paddingBottom: 15 },
   hrLineCheckout: { width: '100%', marginVertical: 4 },
   thankYounoteView: {
-    marginHorizontal: 16,
+    marginHorizontal: 8,
     marginTop: 12,
     padding: 12,
     borderRadius: 8,

@@ -72,7 +72,7 @@ export const commonComponentStyle = StyleSheet.create({
     borderRadius: 8,
   },
   logoImageWithTitle: { width: 65, height: 35, resizeMode: 'contain' },
-  logoImageWithoutTitle: { ...square(20) },
+  logoImageWithoutTitle: square(20),
   headerVoiceIcon: { width: scaled(24), height: scaled(35), marginLeft: 8, resizeMode: 'contain' },
   headerVoiceIconView: { borderLeftWidth: 2, borderLeftColor: Color.GREY_2 },
 
@@ -140,12 +140,7 @@ export const commonComponentStyle = StyleSheet.create({
   quickSearchTextStyle: { paddingTop: 16, paddingBottom: 4, paddingHorizontal: 12 },
 
   // Check-box rows
-  checkBoxListItemContainer: {
-    ...row,
-    minHeight: 44,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-  },
+  checkBoxListItemContainer: { ...row, minHeight: 44, paddingHorizontal: 16, paddingVertical: 8 },
   checkBoxTextContainer: { flex: 1, marginLeft: 12 },
   ratingContainer: row,
 

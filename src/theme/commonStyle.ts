@@ -24,11 +24,7 @@ export const commonStyle = StyleSheet.create({
 
   buttonIcon: { ...square(scaled(18)), marginRight: scaled(10) },
 
-  ImageUploadInstruction: {
-    ...row,
-    paddingVertical: 4,
-    paddingHorizontal: 16,
-  },
+  ImageUploadInstruction: { ...row, paddingVertical: 4, paddingHorizontal: 16 },
 
   // Maintenance banner
   downTimeView: { padding: scaled(16), backgroundColor: Color.WHITE },

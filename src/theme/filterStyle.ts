@@ -63,7 +63,7 @@ export const filterStyle = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 4,
   },
-  textInputStyle: { flexGrow: 1, paddingVertical: 0 },
+  textInputStyle: { flexGrow: 1, flexShrink: 1, marginLeft: 8, paddingVertical: 0 },
 
   // Filter pop-up
   loaderView: {

@@ -6,7 +6,7 @@ import { scaled } from './scaling';
 /** The delivery location gate, the body of the toasts and the form of the free message card. */
 export const gateStyles = StyleSheet.create({
   // Pincode and city entry
-  errorMsg: { marginHorizontal: scaled(0), marginBottom: scaled(10) },
+  errorMsg: { marginHorizontal: 0, marginBottom: scaled(10) },
   pincodeCitySelect: {
     ...rowApart,
     ...outline(Color.LIGHT_GREY),
@@ -72,21 +72,11 @@ export const gateStyles = StyleSheet.create({
   giftLocationView: { ...square(25), marginLeft: 8, marginRight: 10 },
 
   // Saved addresses
-  addressListViewMain: {
-    ...rowApart,
-    minHeight: 44,
-    margin: 10,
-    marginHorizontal: 20,
-  },
+  addressListViewMain: { ...rowApart, minHeight: 44, margin: 10, marginHorizontal: 20 },
   addressHeader: { ...row, margin: 20, marginBottom: 10 },
 
   // Message form of the free message card
-  currentLocationText: {
-    ...row,
-    minHeight: 44,
-    marginTop: 0,
-    padding: 10,
-  },
+  currentLocationText: { ...row, minHeight: 44, marginTop: 0, padding: 10 },
   typeMessageView: {
     ...outline(Color.GREY_3),
     marginTop: 0,

@@ -3,13 +3,13 @@ import { appWindow } from '@/platform/window';
 import { Color } from './color';
 import { centred, outline, row, rowApart, square } from './layout';
 import { scaled } from './scaling';
-import { lifted, topCorners } from './shapes';
+import { filling, lifted, topCorners } from './shapes';
 
 const { width } = appWindow;
 
 /** The frame and shadow of a picture in the three-banner widget. */
 const framedBanner = {
-  flex: 1,
+  ...filling,
   margin: 5,
   backgroundColor: Color.WHITE,
   borderWidth: 3,
@@ -36,18 +36,9 @@ export const homeStyles = StyleSheet.create({
   // Section layout shared by the widgets
   bannerText: row,
   gridViewStyles: { marginVertical: 15, paddingVertical: 5 },
-  gridTopViewStyles: {
-    ...rowApart,
-    paddingBottom: 10,
-    paddingHorizontal: 16.5,
-  },
+  gridTopViewStyles: { ...rowApart, paddingBottom: 10, paddingHorizontal: 16.5 },
   singleGridCellSubContainer: { flex: 1, margin: 4, borderRadius: 8 },
-  singleGridCellTextLayout: {
-    ...centred,
-    margin: 3,
-    padding: 2,
-    paddingVertical: 5,
-  },
+  singleGridCellTextLayout: { ...centred, margin: 3, padding: 2, paddingVertical: 5 },
   singleGridImageStyle: { flex: 1, aspectRatio: 1, borderRadius: 8, resizeMode: 'contain' },
   shopByTextStyle: { flexGrow: 1, textAlign: 'center', opacity: 1, elevation: 0, shadowOpacity: 0 },
   gridCellImgContainer: { width: '100%', aspectRatio: 1, borderRadius: 16 },
@@ -61,28 +52,24 @@ export const homeStyles = StyleSheet.create({
   bannerImage: { flex: 1 },
   tripleBannerSmallImage: { ...framedBanner, height: width / 3.4 },
   homeTopCategoryView: { flexDirection: 'column', justifyContent: 'flex-start' },
-  AllCategoriesTopViewStyles: {
-    ...rowApart,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-  },
+  AllCategoriesTopViewStyles: { ...rowApart, paddingHorizontal: 16, paddingVertical: 10 },
   rectBannerStyle: { flex: 1, borderRadius: 8, resizeMode: 'stretch' },
   midNightBannerSubContainer: { flex: 1, padding: 12, borderRadius: 4 },
   midNightBannerImageStyle: { flex: 1, aspectRatio: 1.4, borderRadius: 4, resizeMode: 'stretch' },
   rectBannerSVStyle: {
-    flex: 1,
+    ...filling,
     height: width / 3,
     marginHorizontal: 16,
     marginVertical: 20,
     borderRadius: 8,
   },
-  rectBannerofferStyle: { flex: 1, height: width / 5 },
+  rectBannerofferStyle: { ...filling, height: width / 5 },
   rectBannerofferStyleInner: { flex: 1, marginBottom: 0, borderRadius: 19, resizeMode: 'stretch' },
   dotStyle: { ...square(6), marginHorizontal: 3, borderRadius: 4 },
 
   // Gift finder
   quickSearchMasterView: {
-    flex: 1,
+    ...filling,
     marginTop: scaled(61),
     paddingTop: scaled(17),
     paddingBottom: scaled(5),
@@ -99,7 +86,7 @@ export const homeStyles = StyleSheet.create({
     ...lifted(2),
     ...row,
     ...outline(Color.VLR_YELLOW),
-    flex: 1,
+    ...filling,
     justifyContent: 'center',
     margin: 10,
     padding: 10,
@@ -109,6 +96,7 @@ export const homeStyles = StyleSheet.create({
   appUpdateButton: {
     ...row,
     justifyContent: 'center',
+    marginLeft: 8,
     padding: 3,
     backgroundColor: Color.VLR_YELLOW,
     borderRadius: 4,
@@ -135,7 +123,7 @@ export const homeStyles = StyleSheet.create({
     paddingHorizontal: 5,
   },
   bannerTitleContainer: { ...centred, flex: 0.5, paddingTop: 5 },
-  quickSearchIcon: { ...square(scaled(73)) },
+  quickSearchIcon: square(scaled(73)),
   quickSearchTitle: { position: 'absolute', marginLeft: scaled(19), paddingBottom: scaled(10) },
   quickSearchImageContainer: {
     ...outline(Color.DIVIDER),
@@ -153,27 +141,16 @@ export const homeStyles = StyleSheet.create({
   quickSearchDividerView: { height: 1, marginTop: scaled(12), backgroundColor: Color.GREY_2 },
   quickSearchDivider: { width: '50%', marginTop: scaled(11), borderWidth: 2, borderRadius: 1 },
   quickSearchListView: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: 10 },
-  quickSearchListItem: {
-    ...row,
-    ...outline(Color.DIVIDER),
-    margin: 5,
-    padding: 12,
-    borderRadius: 20,
-  },
+  quickSearchListItem: { ...row, ...outline(Color.DIVIDER), margin: 5, padding: 12, borderRadius: 20 },
   quickSearchIcons: { ...square(12), top: 1, marginRight: 5 },
   quickSearchDot: { ...square(6), marginLeft: 4, backgroundColor: Color.ALERT_RED, borderRadius: 6 },
-  quickSearchIconContainer: {
-    ...row,
-    position: 'absolute',
-    width: '100%',
-    marginLeft: scaled(15),
-  },
+  quickSearchIconContainer: { ...row, position: 'absolute', width: '100%', marginLeft: scaled(15) },
 
   // Same-day countdown
   TimerForSameDayMV: { flex: 1, marginHorizontal: 10, marginVertical: 5, padding: 10, borderRadius: 4 },
   loginBannerText2Style: { marginLeft: 5 },
   homepageTimerBg: {
-    flex: 1,
+    ...filling,
     flexDirection: 'row',
     height: scaled(120),
     marginHorizontal: 16,
@@ -188,7 +165,7 @@ export const homeStyles = StyleSheet.create({
     height: '100%',
     paddingHorizontal: 20,
   },
-  homepageTimerLeftImg: { ...square(scaled(81)) },
+  homepageTimerLeftImg: square(scaled(81)),
   homepageTimerButton: {
     ...centred,
     width: '100%',
@@ -200,15 +177,9 @@ export const homeStyles = StyleSheet.create({
   },
 
   // Recent-order strip
-  rectBannerofferStyleLarge: { flex: 1, height: width / 3 + 20 },
+  rectBannerofferStyleLarge: { ...filling, height: width / 3 + 20 },
   orderStyle: { ...row, justifyContent: 'space-evenly' },
-  giftIconStyle: {
-    ...centred,
-    ...square(40),
-    top: 5,
-    backgroundColor: Color.WHITE,
-    borderRadius: 25,
-  },
+  giftIconStyle: { ...centred, ...square(40), top: 5, backgroundColor: Color.WHITE, borderRadius: 25 },
   stripTextStyle: { top: 5, width: '75%', fontSize: 14 },
   orderStripContainer: { height: 50, backgroundColor: Color.LIGHT_YELLOW },
 
@@ -258,8 +229,8 @@ export const homeStyles = StyleSheet.create({
     marginTop: 8,
   },
   crouselDotIndicator: { width: 20, height: 4, marginHorizontal: 3, borderRadius: 2 },
-  crouselImageContainer: { flex: 1, width: width - 48 },
-  crouselImageContainerFullWidth: { flex: 1, width, paddingHorizontal: 16 },
+  crouselImageContainer: { ...filling, width: width - 48 },
+  crouselImageContainerFullWidth: { ...filling, width, paddingHorizontal: 16 },
   giftOfTheDay: { height: width - 32 },
 
   // International section
@@ -267,7 +238,7 @@ export const homeStyles = StyleSheet.create({
 
   // Trust figures
   trustedQcContainer: {
-    flex: 1,
+    ...filling,
     flexDirection: 'row',
     height: 108,
     paddingVertical: 20,
@@ -303,32 +274,16 @@ export const homeStyles = StyleSheet.create({
     height: scaled(174),
     paddingVertical: 12,
   },
-  sgpCategoryView: {
-    ...row,
-    marginBottom: 8,
-    padding: 4,
-    borderRadius: 8,
-  },
-  sgpCategoryText: {
-    ...rowApart,
-    flex: 1,
-    paddingHorizontal: 10,
-  },
+  sgpCategoryView: { ...row, marginBottom: 8, padding: 4, borderRadius: 8 },
+  sgpCategoryText: { ...rowApart, flex: 1, paddingHorizontal: 10 },
   homeSgpBannerHeader: { alignSelf: 'flex-end', width: '50%', paddingRight: 16, paddingBottom: 8 },
   sgpBannerCategoryImage: { ...square(40), borderRadius: 8 },
   widgetContainer: { ...centred, height: width / 2.2 + scaled(60) },
 
   // Occasion tabs
   occassionBannerWidget: { marginTop: -1, backgroundColor: Color.PRIMARY_GREY_BG },
-  occassionBannerProductView: {
-    ...row,
-    justifyContent: 'center',
-    height: scaled(25),
-  },
+  occassionBannerProductView: { ...row, justifyContent: 'center', height: scaled(25) },
   occassionHeaderList: { ...topCorners(12), overflow: 'hidden', backgroundColor: Color.PRIMARY_GREY_BG },
   occassionHeaderView: { ...centred, padding: 12 },
-  trailoredForOcassionList: {
-    ...centred,
-    minHeight: width / 2.2 + scaled(70),
-  },
+  trailoredForOcassionList: { ...centred, minHeight: width / 2.2 + scaled(70) },
 });

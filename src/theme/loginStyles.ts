@@ -79,7 +79,7 @@ export const loginStyles = StyleSheet.create({
   },
 
   // Sign-in providers
-  or_gap: { ...rowApart, width: '100%', marginTop: 16 },
+  or_gap: { ...rowApart, width: '100%' },
   other_login_container: { ...centred, width: '48%', height: 48, borderRadius: 4 },
   google_login_container: {
     ...outline(Color.GREY_2),

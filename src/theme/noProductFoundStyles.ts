@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Color } from './color';
 import { centred, outline, row } from './layout';
+import { filling } from './shapes';
 
 /** A product list without products, and gifts that are not delivered to the chosen place. */
 export const noProductFoundStyles = StyleSheet.create({
-  mainView: { ...centred, flex: 1, padding: 10 },
+  mainView: { ...centred, ...filling, padding: 10 },
   titleView: { alignSelf: 'center', textAlign: 'center' },
   msgView: { marginHorizontal: 25, marginVertical: 20, textAlign: 'center' },
   btnView: { width: '95%', marginVertical: 15 },

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Color } from './color';
 import { centred, outline, row, square } from './layout';
+import { filling } from './shapes';
 
 /** Search suggestions, popular searches, the voice-search pop-up and the search field. */
 export const searchStyles = StyleSheet.create({
   // Suggestion and popular-search rows
-  searchFlatlist: { ...row, flex: 1, padding: 10, paddingVertical: 13 },
+  searchFlatlist: { ...row, ...filling, padding: 10, paddingVertical: 13 },
   searchViewStyle: {
     flexGrow: 1,
     flexShrink: 1,

@@ -11,3 +11,9 @@ export const lifted = (elevation: number) => ({
   shadowOpacity: 0.08,
   shadowRadius: 2 * elevation,
 });
+
+/**
+ * Fills the free room, but starts from its own size: its content's, or the height or width that stands beside
+ * it. In a browser plain `flex` starts from nothing, and a banner in a page that scrolls would vanish.
+ */
+export const filling = { flex: 1, flexBasis: 'auto' } as const;

@@ -12,7 +12,7 @@ export const splashStyles = StyleSheet.create({
   vlrLogo: { ...square(scaled(60)), resizeMode: 'contain' },
   contentWrapper: { ...centred, flex: 1, paddingHorizontal: 24 },
   subText: { marginTop: scaled(12), textAlign: 'center' },
-  buttonWrapper: { flexDirection: 'row', marginTop: scaled(16), padding: scaled(16) },
+  buttonWrapper: { flexDirection: 'row', alignSelf: 'stretch', marginTop: scaled(16), padding: scaled(16) },
   retryButton: {
     ...centred,
     ...outline(Color.PRIMARY_GREEN),

@@ -1,0 +1,89 @@
+import { countries } from './content/countries';
+import type { SavedAddress } from './people';
+
+/** A saved address with all that its form can say; what nobody filled in is missing. */
+export interface FullAddress extends SavedAddress {
+  salutation?: string;
+  /** home, office or other. */
+  kind?: string;
+  email?: string;
+  houseNo?: string;
+  flatHouseNo?: string;
+  locality?: string;
+  landmark?: string;
+  doorBell?: string;
+  altPhone?: string;
+  altCountryCode?: string;
+}
+
+/** Phone numbers have ids of their own, made from the address's. */
+const phoneId = (address: SavedAddress): string => `${address.id}1`;
+const altPhoneId = (address: SavedAddress): string => `${address.id}2`;
+
+const countryName = (countryId: string): string =>
+  countries.find(({ id }) => id === countryId)?.name ?? countryId;
+
+/** An address as the address book lists it. */
+export const bookEntry = (address: FullAddress) => ({
+  postalAddress: address.id,
+  contactMechId: address.id,
+  toName: address.name,
+  salutationId: address.salutation ?? '',
+  addressType: address.kind ?? 'home',
+  doorBell: address.doorBell ?? '',
+  houseNo: address.houseNo ?? '',
+  flatHouseNo: address.flatHouseNo ?? '',
+  address: address.address,
+  areaLocality: address.locality ?? '',
+  directions: address.locality ?? '',
+  address2: address.address2,
+  landmark: address.landmark ?? '',
+  city: address.city,
+  postalcode: address.pincode,
+  countryGeoId: address.countryGeoId,
+  countryGeoName: countryName(address.countryGeoId),
+  countryCode: address.countryCode,
+  phone: address.phone,
+  telecomNumber: phoneId(address),
+  altCountryCode: address.altCountryCode ?? '',
+  altPhone: address.altPhone ?? '',
+  aTelecomNumber: address.altPhone ? altPhoneId(address) : '',
+  attnName: address.email ?? '',
+});
+
+/** The same address as the checkout lists it for a gift; phone numbers come in records of their own. */
+export const receiverEntry = (address: FullAddress) => ({
+  contactMechId: address.id,
+  postalAddress: address.id,
+  toName: address.name,
+  salutationId: address.salutation ?? '',
+  addressType: address.kind ?? 'home',
+  address1: address.address,
+  address2: address.address2,
+  landmark: address.landmark ?? '',
+  houseNo: address.houseNo ?? '',
+  flatHouseNo: address.flatHouseNo ?? '',
+  directions: address.locality ?? '',
+  doorBell: address.doorBell ?? '',
+  addressId: '',
+  city: address.city,
+  postalCode: address.pincode,
+  countryGeoId: address.countryGeoId,
+  countryGeoName: countryName(address.countryGeoId),
+  attnName: address.email ?? '',
+});
+
+export const phoneEntry = (address: FullAddress) => ({
+  contactNumber: address.phone,
+  countryCode: address.countryCode,
+  contactMechId: phoneId(address),
+});
+
+export const altPhoneEntry = (address: FullAddress) =>
+  address.altPhone
+    ? {
+        contactNumber: address.altPhone,
+        countryCode: address.altCountryCode ?? address.countryCode,
+        contactMechId: altPhoneId(address),
+      }
+    : null;

@@ -1,0 +1,179 @@
+import { known } from './catalogue';
+import { bookedOutPincode } from './delivery';
+import { type Shop, startShop } from './server';
+
+/** A clock in India on the first days of March 2027. */
+const march = (day: number, time: string): number => Date.parse(`2027-03-0${day}T${time}:00+05:30`);
+
+let shop: Shop;
+let session: string;
+
+beforeAll(async () => {
+  shop = await startShop();
+});
+beforeEach(() => {
+  shop.visitors.clear();
+  shop.clock.set(march(1, '10:00'));
+  session = '';
+});
+afterAll(() => shop.close());
+
+const ask = async (operation: string, form = '', method = 'GET') => {
+  const isPost = method === 'POST';
+  const reply = await fetch(`${shop.origin}/api/v1.3/${operation}${isPost ? '' : `?${form}`}`, {
+    method,
+    headers: {
+      Cookie: `JSESSIONID=${session}`,
+      ...(isPost ? { 'Content-Type': 'application/x-www-form-urlencoded' } : {}),
+    },
+    body: isPost ? form : undefined,
+  });
+  const body = await reply.json();
+  session = body.JSESSIONID || session;
+  return body;
+};
+const post = (operation: string, form = '') => ask(operation, form, 'POST');
+
+const logIn = async () => {
+  await post('sendOTP', 'USERNAME=asha.rao@example.com');
+  await post('validateCustomerOTP', 'USERNAME=asha.rao@example.com&OTP=1234');
+};
+
+const cake = `${known.cakeOfThreeChoices}A`;
+const home = 'pinCode=560038&contactMechId=20011';
+const onMarch = (day: number, methodId: string, slotId: string) =>
+  `itemDesiredDeliveryDate=0${day}-03-2027&shippingMethodId=${methodId}&timeSlotId=${slotId}`;
+
+test('a cart adds up', async () => {
+  const amounts = async () => {
+    const { subTotal, totalShipping, discount, total } = (await ask('viewCart')).data;
+    return [subTotal, totalShipping, discount, total];
+  };
+  const steps: [step: string, work: () => Promise<unknown>, amounts: number[]][] = [
+    [
+      'a cake for a fixed time, with a card',
+      () =>
+        post(
+          'addToCart',
+          `add_product_id=${cake}&${home}&${onMarch(3, 'FIXED_TIME', '22')}&addonProductId=ADDN201_1`,
+        ),
+      [598, 99, 0, 697],
+    ],
+    [
+      'macarons, which go before the cake',
+      () => post('addToCart', `product_id=${known.withoutRatings}&${home}&${onMarch(3, 'STANDARD', '11')}`),
+      [1297, 99, 0, 1396],
+    ],
+    [
+      'a second cake',
+      () => post('updateBaseProductQuantity', `productId_quantity=${cake}_2_1`),
+      [1796, 99, 0, 1895],
+    ],
+    ['a tenth off', () => ask('applyCouponCode', 'productPromoCodeId=SAVE10'), [1796, 99, -179.6, 1715.4]],
+    [
+      'no cake, and so no card',
+      () => ask('deleteCartItem', 'pageType=view_cart&DELETE_1'),
+      [699, 0, -69.9, 629.1],
+    ],
+  ];
+  for (const [step, work, expected] of steps) {
+    await work();
+    expect([step, await amounts()]).toEqual([step, expected]);
+  }
+});
+
+test('an order is made once, and travels to its receiver', async () => {
+  await logIn();
+  const mug = `product_id=${known.mugWithOnePhoto}&${home}&${onMarch(4, 'COURIER', '51')}`;
+  await post('addToCart', mug);
+  await ask('applyCouponCode', 'productPromoCodeId=THANKS100');
+  const order = () => post('createOrder', 'checkOutPaymentId=EXT_VLR_WALLET&amount_EXT_VLR_WALLET=268');
+  const { orderId } = await order();
+
+  expect((await ask('cartItemCount')).data.carttotalquantity).toBe(0);
+  expect((await order()).status).toBe(400);
+
+  const states: [day: number, time: string, state: string][] = [
+    [1, '10:00', 'Confirmed'],
+    [1, '14:00', 'Processing'],
+    [3, '10:00', 'Shipped'],
+    [4, '12:00', 'Out For Delivery'],
+    [4, '16:00', 'Delivered'],
+  ];
+  for (const [day, time, state] of states) {
+    shop.clock.set(march(day, time));
+    const { subOrdersList } = (await ask('getMySubOrders', 'viewIndex=0&viewSize=50')).data;
+    const mine = subOrdersList.filter((entry: { orderId: string }) => entry.orderId === orderId);
+    expect(mine).toEqual([expect.objectContaining({ subOrderStatus: state, recipientName: 'Asha Rao' })]);
+  }
+});
+
+test.each([
+  [cake, '560038'],
+  [known.mugWithOnePhoto, '560038'],
+  [known.abroad, 'LON'],
+])('the slots of %s keep their ids from day to day', async (productId, place) => {
+  const slotsOn = async (day: number) => {
+    const form = `productId=${productId}&pinCode=${place}&deliveryDate=0${day}/03/2027`;
+    const methods: Record<string, { timeSlots: { timeSlotId: string; startTime: string }[] }>[] = (
+      await ask('shippingAndTimeSlot', form)
+    ).data;
+    return methods.flatMap((entry) =>
+      Object.entries(entry).flatMap(([id, { timeSlots }]) =>
+        timeSlots.map(({ timeSlotId, startTime }) => `${id} ${timeSlotId} ${startTime}`),
+      ),
+    );
+  };
+  const slots = await slotsOn(5);
+  expect(slots).not.toEqual([]);
+  expect(await slotsOn(6)).toEqual(slots);
+});
+
+test.each([
+  ['before the cut-off', '17:59', '560038', '01-03-2027', 'FIXED_TIME'],
+  ['after the cut-off', '18:00', '560038', '02-03-2027', 'STANDARD'],
+  ['where the first day is booked out', '10:00', bookedOutPincode, '01-03-2027', ''],
+  ['where no rider goes', '10:00', known.closedPincode, '', ''],
+])('the first day for a cake %s', async (_, time, pincode, day, method) => {
+  shop.clock.set(march(1, time));
+  const { data } = await ask('getPriceAndEarliestShipDetails', `productId=${cake}&pinCode=${pincode}`);
+  expect([data.deliveryDates.selectedDeliveryDate, data.shippingDetails.selectedShippingMethod]).toEqual([
+    day,
+    method,
+  ]);
+});
+
+test.each([
+  {
+    slot: 'a fixed slot gives way to the next one, until today is over',
+    booked: onMarch(1, 'STANDARD', '12'),
+    looks: [
+      ['11:00', '13:00:00', undefined, false, 0],
+      ['12:30', '17:00:00', '13:00:00', false, 0],
+      ['15:50', '17:00:00', '13:00:00', true, 10],
+      ['16:00', '17:00:00', '13:00:00', true, 0],
+    ],
+  },
+  {
+    slot: 'an express slot moves on with the clock, until the cut-off',
+    booked: onMarch(1, 'EXPRESS', '41'),
+    looks: [
+      ['10:07', '10:30:00', undefined, false, 0],
+      ['17:50', '18:00:00', undefined, true, 10],
+      ['18:00', '18:00:00', undefined, true, 0],
+    ],
+  },
+])('of a gift for today $slot', async ({ booked, looks }) => {
+  await logIn();
+  await post('addToCart', `product_id=${cake}&${home}&${booked}`);
+  for (const [time, ...expected] of looks) {
+    shop.clock.set(march(1, `${time}`));
+    const { data, cartExpiryDetails } = await ask('getCartItems', 'sdl=Y');
+    const { nearToExpiry, expiryInSec } = cartExpiryDetails;
+    const minutesLeft = Math.ceil(expiryInSec / 60);
+    expect([data[0].startTimeSlot, data[0].expiredStartTimeSlot, nearToExpiry, minutesLeft]).toEqual(
+      expected,
+    );
+  }
+  expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
+});

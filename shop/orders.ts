@@ -1,0 +1,152 @@
+import { addAddons, amountsOf, type Buyer, goodsOf, makeAddon, makeBooking, makeLine } from './cart';
+import { findGift } from './catalogue';
+import type { ShopClock } from './clock';
+import { instantOf } from './days';
+import { methodsOf } from './delivery';
+import type { Amounts, CartLine, PlacedOrder, SubOrder } from './ordering';
+import type { Person } from './people';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** How long an order waits for its payment. */
+const PATIENCE = DAY;
+
+export type OrderState =
+  | 'Waiting'
+  | 'Expired'
+  | 'Confirmed'
+  | 'Gifting Partner Assigned'
+  | 'Processing'
+  | 'Shipped'
+  | 'Out For Delivery'
+  | 'Delivered';
+
+/** When a state begins: some time after the payment, or before the delivery. */
+type Step = { state: OrderState } & ({ after: number } | { before: number });
+
+const byHand: Step[] = [
+  { state: 'Confirmed', after: 0 },
+  { state: 'Gifting Partner Assigned', after: 10 * MINUTE },
+  { state: 'Processing', before: 3 * HOUR },
+  { state: 'Out For Delivery', before: HOUR },
+  { state: 'Delivered', before: 0 },
+];
+const byCourier: Step[] = [
+  { state: 'Confirmed', after: 0 },
+  { state: 'Gifting Partner Assigned', after: 10 * MINUTE },
+  { state: 'Processing', after: 3 * HOUR },
+  { state: 'Shipped', before: 2 * DAY },
+  { state: 'Out For Delivery', before: 4 * HOUR },
+  { state: 'Delivered', before: 0 },
+];
+
+/** The middle of the slot. */
+export const promisedTime = ({ line: { booking } }: SubOrder): number =>
+  booking ? (instantOf(booking.day, booking.start) + instantOf(booking.day, booking.end)) / 2 : 0;
+
+/** The way of a paid order to its receiver: when each state begins, also those still to come. */
+const journey = (subOrder: SubOrder, paidAt: number): { state: OrderState; at: number }[] => {
+  const delivered = Math.max(promisedTime(subOrder), paidAt + HOUR);
+  const steps = subOrder.line.booking?.methodId === 'COURIER' ? byCourier : byHand;
+  let last = paidAt;
+  return steps.map((step) => {
+    const planned = 'after' in step ? paidAt + step.after : delivered - step.before;
+    last = Math.min(delivered, Math.max(last, planned));
+    return { state: step.state, at: last };
+  });
+};
+
+/** What has happened to a sub-order so far, by state; the last one is where it stands now. */
+export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): Map<OrderState, number> => {
+  if (order.paidAt === undefined) {
+    const end = order.placedAt + PATIENCE;
+    return new Map(now < end ? [['Waiting', order.placedAt]] : [['Expired', end]]);
+  }
+  const past = journey(subOrder, order.paidAt).filter(({ at }) => at <= now);
+  return new Map(past.map(({ state, at }) => [state, at]));
+};
+
+/** Order numbers have eight digits; those of one person follow each other. */
+const numberFor = ({ partyId }: Person, kind: 1 | 2, count: number): string =>
+  `${kind}${partyId.slice(-3)}${`${count}`.padStart(4, '0')}`;
+
+/** The saving of the coupon, shared out by price; what rounding leaves goes to the first. */
+const shareOut = ({ couponSaving, goodsTotal }: Amounts, lines: CartLine[]): number[] => {
+  const shares = lines.map((line) => Math.floor((couponSaving * goodsOf(line)) / (goodsTotal || 1)));
+  const rest = couponSaving - shares.reduce((sum, share) => sum + share, 0);
+  return shares.map((share, index) => (index === 0 ? share + rest : share));
+};
+
+/** Makes an order of the lines whose receiver's address is saved; the others are left out. */
+export const makeOrder = (
+  buyer: Buyer,
+  lines: CartLine[],
+  details: Pick<PlacedOrder, 'amounts' | 'placedAt' | 'paidAt' | 'gateway' | 'credit'>,
+): PlacedOrder => {
+  const before = buyer.orders.reduce((sum, { subOrders }) => sum + subOrders.length, 0);
+  const savings = shareOut(details.amounts, lines);
+  return {
+    ...details,
+    orderId: numberFor(buyer, 1, buyer.orders.length + 1),
+    subOrders: lines.flatMap((line, index) => {
+      const receiver = buyer.addresses.find(({ id }) => id === line.addressId);
+      const subOrderId = numberFor(buyer, 2, before + index + 1);
+      return receiver ? [{ subOrderId, line, receiver, saving: savings[index] ?? 0 }] : [];
+    }),
+  };
+};
+
+/** The payment of an order has arrived; the part in store credit is used up now. */
+export const payOrder = (buyer: Buyer, orderId: string, clock: ShopClock): void => {
+  const order = buyer.orders.find((known) => known.orderId === orderId);
+  if (!order || order.paidAt !== undefined) return;
+  buyer.credit -= order.credit;
+  buyer.orders = buyer.orders.map((known) => (known === order ? { ...order, paidAt: clock.now() } : known));
+};
+
+interface EarlierOrder {
+  productId: string;
+  addonId?: string;
+  /** Place of the receiver in the address book. */
+  receiver: number;
+  placedDaysAgo: number;
+  isPaid: boolean;
+  /** Days from today, behind it when below 0. */
+  deliveredIn: number;
+}
+
+/** One that nobody paid, one delivered yesterday, one on its way, one that still waits for its payment. */
+const earlierOrders: EarlierOrder[] = [
+  { productId: 'FLOW103', receiver: 3, placedDaysAgo: 6, isPaid: false, deliveredIn: -4 },
+  { productId: 'CAKE101', addonId: 'ADDN101', receiver: 1, placedDaysAgo: 3, isPaid: true, deliveredIn: -1 },
+  { productId: 'PERS101', receiver: 2, placedDaysAgo: 2, isPaid: true, deliveredIn: 1 },
+  { productId: 'FLOW101', receiver: 0, placedDaysAgo: 0.05, isPaid: false, deliveredIn: 3 },
+];
+
+/** What a regular buyer has ordered in the last days, newest last. */
+export const recentOrders = (buyer: Person, clock: ShopClock): PlacedOrder[] =>
+  earlierOrders.reduce<PlacedOrder[]>((orders, earlier) => {
+    const gift = findGift(earlier.productId);
+    const address = buyer.addresses[earlier.receiver];
+    const method = gift && methodsOf(gift)[0];
+    const slot = method?.slots.at(-1);
+    if (!gift || !address || !method || !slot) return orders;
+    const booking = makeBooking(method, slot, clock.dayText(earlier.deliveredIn));
+    const where = { place: address.pincode, placeName: address.city, booking };
+    const addon = makeAddon(earlier.addonId ?? '');
+    const line = addAddons(
+      makeLine(gift, gift.variants[0]?.id ?? gift.id, where, clock, { contactMechId: address.id }),
+      addon ? [addon] : [],
+    );
+    const placedAt = clock.now() - earlier.placedDaysAgo * DAY;
+    const details = {
+      amounts: amountsOf([line], ''),
+      placedAt,
+      paidAt: earlier.isPaid ? placedAt + 2 * MINUTE : undefined,
+      gateway: 'EXT_RPAY',
+      credit: 0,
+    };
+    return orders.concat(makeOrder({ ...buyer, orders }, [line], details));
+  }, []);

@@ -1,0 +1,207 @@
+import { Alert } from 'react-native';
+import { startMonitoring } from '@/app/monitoring';
+import { runValues } from '@/base/runValues';
+import { Preferences } from '@/config/preferences';
+import { addressesOn, settings } from '@/config/settings';
+import { journal } from '@/platform/journal';
+import { isConnected } from '@/platform/reachability';
+import { known } from '../../shop/catalogue/known';
+import { type Shop, startShop } from '../../shop/server';
+import { ServerRequestHelper } from './pipeline';
+import { Api } from './transport';
+import { type RequestParams, UrlBuilder } from './urls';
+
+jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => true) }));
+
+const ASHA = { loginId: 'asha.rao@example.com', accessToken: 'tok-100234', addressId: '20011' };
+
+let shop: Shop;
+/** Operations in the order in which they were sent. */
+let sent: string[] = [];
+const timesSent = (operation: string) => sent.filter((name) => name === operation).length;
+
+beforeAll(async () => {
+  shop = await startShop();
+  Object.assign(settings, addressesOn(shop.origin));
+  // The preset puts a fetch in its place that needs a phone.
+  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
+  globalThis.fetch = (address, init) => {
+    sent.push(new URL(`${address}`).pathname.replace(/^.*\/v1(\.3)?\//, ''));
+    return nodeFetch(address, init);
+  };
+});
+afterAll(() => shop.close());
+
+/** Every test begins with Asha logged in. */
+beforeEach(async () => {
+  shop.faults.clear();
+  shop.visitors.clear();
+  runValues.host = `${shop.origin}/platform`;
+  Api.timeout = 10_000;
+  const { session: opened } = shop.visitors.open(shop.visitors.people.find(ASHA.loginId));
+  await Preferences.setItem(Preferences.SESSION_TOKEN, opened);
+  await Preferences.setItem(Preferences.IS_LOGIN, 'true');
+  await Preferences.setItem(Preferences.USER_LOGIN_ID, ASHA.loginId);
+  await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, ASHA.accessToken);
+  journal.clear();
+  sent = [];
+});
+
+const get = (operation: string, params?: RequestParams) =>
+  ServerRequestHelper.getRequest(UrlBuilder.getRequestUrl(operation, params));
+const post = (operation: string, params?: RequestParams) =>
+  ServerRequestHelper.getRequest(UrlBuilder.getUrl(operation), 'Post', UrlBuilder.getPostRequestBody(params));
+const answer = (operation: string, ...replies: unknown[]) => {
+  for (const reply of replies) shop.faults.add({ operation, kind: 'fail', reply });
+};
+const session = async () => (await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '';
+
+test('a lost login is repaired silently, for many requests at once', async () => {
+  shop.visitors.forget(await session());
+  const replies = await Promise.all(Array.from({ length: 8 }, () => get('userSavedAddresses')));
+  expect(replies.map(({ status }) => status)).toEqual(Array(8).fill(200));
+  expect(shop.visitors.of(await session()).visitor.person?.loginId).toBe(ASHA.loginId);
+});
+
+const OK = { status: 200, data: 'fine' };
+const FAILED = { status: 500 };
+
+test.each([
+  ['a server error', [FAILED, { status: 103 }, OK], 3, 0, OK],
+  [
+    'server errors and lost logins together',
+    [FAILED, { status: 401 }, { isLoggedIn: false, ...OK }, FAILED],
+    4,
+    2,
+    FAILED,
+  ],
+  ['a reply without a status', [{ a: 1 }, { a: 2 }, { a: 3 }, { a: 4 }, OK], 4, 0, { a: 4 }],
+  ['any other failure', [{ status: 404 }, OK], 1, 0, { status: 404 }],
+])('%s is sent again at most three times', async (_what, replies, times, logins, result) => {
+  answer('viewCart', ...replies);
+  expect(await get('viewCart')).toEqual(result);
+  expect([timesSent('viewCart'), timesSent('loginByAccessToken')]).toEqual([times, logins]);
+});
+
+test('a lost login stays lost for a guest, at logging out, and when the token is refused', async () => {
+  const lost = { status: 401 };
+  answer('logout', lost);
+  expect(await post('logout')).toEqual(lost);
+  expect(sent).toEqual(['logout']);
+
+  await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, 'wrong');
+  answer('viewCart', lost, OK, lost);
+  expect(await get('viewCart')).toEqual(lost);
+
+  await Preferences.setItem(Preferences.IS_LOGIN, '');
+  sent = [];
+  expect(await get('viewCart')).toEqual(OK);
+  expect(await get('viewCart')).toEqual(lost);
+  expect(sent).toEqual(['viewCart', 'viewCart']);
+});
+
+describe('an order', () => {
+  const orders = () => shop.visitors.people.find(ASHA.loginId)?.orders ?? [];
+  const newOrders = () => orders().filter(({ gateway }) => gateway === 'TEST');
+  const placeOrder = () => post('createOrder', { checkOutPaymentId: 'TEST' });
+
+  beforeEach(async () => {
+    await post('addToCart', {
+      add_product_id: known.plantByHand,
+      pinCode: '560038',
+      estimatedDateEnabled: 'Y',
+      contactMechId: ASHA.addressId,
+    });
+    sent = [];
+  });
+
+  test('that failed is made when it is sent again', async () => {
+    answer('createOrder', FAILED, { status: 401 });
+    expect(await placeOrder()).toMatchObject({ status: 200, orderId: newOrders()[0]?.orderId });
+    expect(newOrders()).toHaveLength(1);
+  });
+
+  test('is made once when its reply cannot be read', async () => {
+    shop.faults.add({ operation: 'createOrder', kind: 'malformed' });
+    expect(await placeOrder()).toMatchObject({ orderCreated: true });
+    expect([timesSent('createOrder'), newOrders().length]).toEqual([1, 1]);
+  });
+
+  test('is made once when its reply comes too late', async () => {
+    shop.faults.add({ operation: 'createOrder', kind: 'late', ms: 300 });
+    Api.timeout = 200;
+    expect(await placeOrder()).not.toHaveProperty('status');
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect([timesSent('createOrder'), newOrders().length]).toEqual([1, 1]);
+  });
+
+  test.each(['createOrder', 'initiatePayment'])(
+    'by %s is never sent again once it exists',
+    async (operation) => {
+      const made = { status: 200, orderId: '1', isLoggedIn: false };
+      answer(operation, made, FAILED);
+      answer('cartItemCount', FAILED);
+      expect(await post(operation)).toEqual(made);
+      expect(await post(operation)).toEqual({ ...FAILED, orderCreated: true });
+      expect(sent).toEqual([operation, operation, 'cartItemCount']);
+    },
+  );
+});
+
+test('a server that hangs or talks nonsense gives a reply without a status', async () => {
+  Api.timeout = 100;
+  shop.faults.add({ operation: 'viewCart', kind: 'hang' });
+  expect(await get('viewCart')).toEqual({ error: expect.any(String) });
+  expect(sent).toEqual(['viewCart']);
+  Api.timeout = 10_000;
+
+  shop.faults.add({ operation: 'viewCart', kind: 'malformed', times: 4 });
+  expect(await get('viewCart')).toEqual({ error: expect.any(String) });
+  expect(timesSent('viewCart')).toBe(5);
+});
+
+test('a document of the content platform is asked for once, and only when its host is known', async () => {
+  const ask = () => ServerRequestHelper.getRequest(UrlBuilder.getTalvo2Url('/home', '/lantern/'));
+  answer('/lantern/v1/home', { status: 500, isLoggedIn: false });
+  expect(await ask()).toEqual({ status: 500, isLoggedIn: false });
+  runValues.host = '';
+  expect(await ask()).toEqual({ error: expect.any(String) });
+  expect(sent).toEqual(['home']);
+});
+
+test('requests without a network say so once and send nothing', async () => {
+  jest.mocked(isConnected).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  expect(await Promise.all([get('viewCart'), get('viewCart')])).toEqual([{}, {}]);
+  expect([alert.mock.calls.length, sent]).toEqual([1, []]);
+});
+
+test('no secret reaches the journal or the console', async () => {
+  const consoles = (['log', 'info', 'warn', 'error', 'debug'] as const).map((name) =>
+    jest.spyOn(console, name).mockImplementation(),
+  );
+  const secrets = {
+    cardNumber: '4111111111111111',
+    cvv: '7372',
+    OTP: '558812',
+    password: 'pa55 word',
+    lazyPayAccessToken: 'money-token',
+    JSESSIONID: 'LSECRETSESSION',
+  };
+  const inside = JSON.stringify({ deep: JSON.stringify([secrets]) });
+  startMonitoring();
+  answer('*', ...Array(20).fill({ status: 500, ...secrets, data: inside }));
+  await post('retryPayment', { ...secrets, data: inside });
+  await get('checkPaymentCardType', { ...secrets, data: inside });
+  shop.faults.clear();
+  shop.faults.add({ operation: 'viewCart', kind: 'malformed', times: 4 });
+  await get('viewCart', secrets);
+  answer('viewCart', { status: 401, ...secrets });
+  await get('viewCart');
+
+  const seen = JSON.stringify([journal.entries, consoles.map(({ mock }) => mock.calls)]);
+  expect(journal.of('firebase', 'logEvent').length).toBeGreaterThan(8);
+  expect(journal.of('monitoring', 'request').length).toBeGreaterThan(8);
+  for (const secret of [...Object.values(secrets), ASHA.accessToken, await session()])
+    expect(seen).not.toContain(secret);
+});

@@ -1,0 +1,106 @@
+import { asNumber, asRecord } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import { showAlert } from '@/platform/alert';
+import { isConnected } from '@/platform/reachability';
+import { isLoggedInAgain, logInAgain } from './relogin';
+import { countServerError, keepSession, logIssue, type Request, settle, statusOf } from './replies';
+import { ServiceApi } from './serviceApi';
+import { Api, TIMED_OUT } from './transport';
+import { isPlatformUrl, UrlBuilder } from './urls';
+
+/** How often a request is sent again, for whatever reason. */
+const MOST_RESENDS = 3;
+
+let isAlertOpen = false;
+
+const isOnline = async (): Promise<boolean> => {
+  if (await isConnected()) return true;
+  if (!isAlertOpen) {
+    isAlertOpen = true;
+    showAlert(String.no_internet, '', [
+      {
+        text: 'OK',
+        onPress: () => {
+          isAlertOpen = false;
+        },
+      },
+    ]);
+  }
+  return false;
+};
+
+const isOperation = (url: string, ...names: string[]): boolean =>
+  names.some((name) => url.split('?', 1)[0] === UrlBuilder.getUrl(name));
+
+/** Sent twice, these would order twice. */
+const makesOrder = (url: string): boolean =>
+  isOperation(url, ServiceApi.creteOrderId, ServiceApi.initiateRelayPayment);
+
+/** The back end empties the cart when it makes an order, also when its reply then fails. */
+const isCartFull = async (): Promise<boolean> => {
+  const url = UrlBuilder.getUrl(ServiceApi.cartItemCount);
+  const reply = await settle({ url }, await Api.getRequest(url));
+  return isSuccess(reply) && asNumber(asRecord(reply.data).carttotalquantity) > 0;
+};
+
+type Verdict = 'settled' | 'server error' | 'lost login';
+
+const judge = async (url: string, reply: ServerResponse, status: number): Promise<Verdict> => {
+  if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
+  const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
+  const isOrderMade = makesOrder(url) && isSuccess(reply);
+  if (!isLoginLost || isOrderMade || isOperation(url, ServiceApi.logout)) return 'settled';
+  return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'settled';
+};
+
+const request = async (asked: Request, resends = 0): Promise<ServerResponse> => {
+  if (!(await isOnline())) return {};
+  const { url, method, body = '' } = asked;
+  const reply = await (method === 'Post' ? Api.postRequest(url, body) : Api.getRequest(url));
+  if (isPlatformUrl(url)) return reply;
+
+  await keepSession(reply);
+  const status = statusOf(asked, reply);
+  const verdict = await judge(url, reply, status);
+  if (verdict === 'settled') return reply;
+
+  await countServerError(asked, reply, resends);
+  if (verdict === 'server error' && makesOrder(url) && !(await isCartFull()))
+    return { ...reply, orderCreated: true };
+  if (resends === MOST_RESENDS || reply === TIMED_OUT) {
+    await logIssue(asked, reply, status);
+    return reply;
+  }
+  if (verdict === 'lost login' && !isLoggedInAgain(await logInAgain())) return reply;
+  return request(asked, resends + 1);
+};
+
+/** Every request to the shop's servers. Each gives a reply, never an error; only `status` 200 means success. */
+export const ServerRequestHelper = {
+  getRequest: (url: string, method?: Request['method'], body?: string): Promise<ServerResponse> =>
+    request({ url, method, body }),
+
+  /** Logs in with the stored access token, trying as often as a request would. */
+  loginByAccessToken: async (resends = 0): Promise<ServerResponse> => {
+    const reply = await logInAgain();
+    return isLoggedInAgain(reply) || resends >= MOST_RESENDS
+      ? reply
+      : ServerRequestHelper.loginByAccessToken(resends + 1);
+  },
+
+  loginWithPassword: async (
+    url: string,
+    fields: Record<string, string>,
+    resends = 0,
+  ): Promise<ServerResponse> => {
+    if (!(await isOnline())) return {};
+    const reply = await Api.getLoginRequest(url, fields);
+    const canHelp = AppConstant.SERVER_ERROR.includes(statusOf({ url }, reply)) && resends < MOST_RESENDS;
+    return canHelp ? ServerRequestHelper.loginWithPassword(url, fields, resends + 1) : settle({ url }, reply);
+  },
+
+  getAddressRequest: Api.getAddressRequest,
+};

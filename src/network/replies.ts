@@ -1,0 +1,75 @@
+import { logError, trackServerError } from '@/base/errorLog';
+import { asRecord, asText } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { ServiceApi } from './serviceApi';
+import { Api } from './transport';
+import { UrlBuilder } from './urls';
+
+const TAG = 'Server Request Helper';
+
+export interface Request {
+  url: string;
+  method?: 'Get' | 'Post';
+  /** The form of a "Post". */
+  body?: string;
+}
+
+/** The code by which the back end says how it went. A reply without one counts as a server error. */
+export const statusOf = ({ url, body }: Request, response: ServerResponse): number => {
+  const status = response.status || response.statusCode || response.httpCode;
+  if (status) return Number(status);
+  logError(TAG, { url, params: body, response });
+  return 103;
+};
+
+/** Logs a request that could not be helped. */
+export const logIssue = async (
+  { url, body }: Request,
+  response: ServerResponse,
+  status: number,
+): Promise<void> => {
+  if (!AppConstant.STATUS_ERROR.includes(status)) return;
+  const who = AppConstant.AUTH_ERROR.includes(status)
+    ? { userLoginId: await Preferences.getItem(Preferences.USER_LOGIN_ID) }
+    : {};
+  logError(TAG, { url, params: body, response, ...who });
+};
+
+/** Counts a failed try, also one that is mended by the next. */
+export const countServerError = async (
+  { url, body }: Request,
+  response: ServerResponse,
+  count: number,
+): Promise<void> =>
+  trackServerError('server_error', {
+    url,
+    params: body,
+    response,
+    count,
+    user_login_id: (await Preferences.getItem(Preferences.USER_LOGIN_ID)) ?? '',
+    user_id: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
+  });
+
+/** Takes over the session that the back end wants to be addressed with; tells whether it is another one. */
+export const keepSession = async ({ JSESSIONID, isCached }: ServerResponse): Promise<boolean> => {
+  const session = asText(JSESSIONID);
+  if (!session || (asText(isCached) || 'N') !== 'N') return false;
+  if (session === (await Preferences.getItem(Preferences.SESSION_TOKEN))) return false;
+  await Preferences.setItem(Preferences.SESSION_TOKEN, session);
+  return true;
+};
+
+const refreshVisitorId = async (): Promise<void> => {
+  const reply = await Api.getRequest(UrlBuilder.getUrl(ServiceApi.fvId));
+  if (isSuccess(reply) && reply.data)
+    Preferences.setItem(Preferences.FVID, asText(asRecord(reply.data).fvId));
+};
+
+/** What is left to do with the reply to a request beside the pipeline. */
+export const settle = async (asked: Request, reply: ServerResponse): Promise<ServerResponse> => {
+  await logIssue(asked, reply, statusOf(asked, reply));
+  if (await keepSession(reply)) refreshVisitorId();
+  return reply;
+};

@@ -1,0 +1,123 @@
+import { logError } from '@/base/errorLog';
+import type { LooseRecord } from '@/base/records';
+import type { ServerResponse } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { type Download, downloadFile, identityHeaders } from '@/platform/http';
+import { monitoring } from '@/platform/monitoring';
+import { system } from '@/platform/system';
+import { ServiceApi } from './serviceApi';
+import { isPlatformUrl } from './urls';
+
+type Headers = Readonly<Record<string, string>>;
+
+const JSON_HEADERS: Headers = {
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+  'x-app': system,
+};
+const PLATFORM_HEADERS: Headers = { ...JSON_HEADERS, 'Accept-Language': 'en' };
+const FORM_HEADERS: Headers = {
+  accept: 'application/json',
+  'Content-Type': 'application/x-www-form-urlencoded',
+  'x-app': system,
+};
+const LOGIN_HEADERS: Headers = {
+  Accept: 'application/json',
+  'Content-Type': 'application/json',
+  'Accept-Language': 'en-US,en;q=0.5',
+};
+
+/** Stands in for the reply of a server that did not answer in time, and may yet have done what it was asked. */
+export const TIMED_OUT: ServerResponse = Object.freeze({ error: 'no reply in time' });
+
+const readReply = (text: string): ServerResponse => {
+  let reply: ServerResponse | undefined;
+  try {
+    reply = JSON.parse(text);
+  } catch {
+    // The parser's own message would quote the reply.
+  }
+  if (typeof reply !== 'object' || reply === null) throw new SyntaxError('the reply is no JSON');
+  return reply;
+};
+
+/** Sends once and reads the reply. What goes wrong is logged and gives a reply without a status. */
+const exchange = async (
+  url: string,
+  request: { method: 'GET' | 'POST'; headers: Headers; body?: string },
+): Promise<ServerResponse> => {
+  const waiting = new AbortController();
+  const timer = setTimeout(() => waiting.abort(), Api.timeout);
+  try {
+    if (url.startsWith('/')) throw new TypeError('the host is not known yet');
+    monitoring.requestSent(url, request.body ?? '');
+    // The session travels in a header of ours: cookies that the system has kept would contradict it.
+    const response = await fetch(url, { ...request, credentials: 'omit', signal: waiting.signal });
+    return readReply(await response.text());
+  } catch (error) {
+    const reply = waiting.signal.aborted ? TIMED_OUT : { error: `${error}` };
+    logError('API_RESPONSE_ISSUE', { url, ...request, ...reply });
+    return reply;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** Read for every send, so that each carries the newest session. */
+const getSessionToken = async (): Promise<Headers> => {
+  const [session, userAgent] = await Promise.all([
+    Preferences.getItem(Preferences.SESSION_TOKEN),
+    Preferences.getItem(Preferences.USER_AGENT),
+  ]);
+  return identityHeaders(`JSESSIONID=${session ?? ''}`, userAgent ?? '');
+};
+
+/** The one way to the shop's own servers. Nothing here throws or sends again. */
+export const Api = {
+  /** Milliseconds that a server may take. */
+  timeout: 30_000,
+
+  getRequest: async (url: string): Promise<ServerResponse> => {
+    const headers = isPlatformUrl(url) ? PLATFORM_HEADERS : JSON_HEADERS;
+    return exchange(url, {
+      method: 'GET',
+      headers: { ...headers, 'Cache-Control': 'no-cache', ...(await getSessionToken()) },
+    });
+  },
+
+  postRequest: async (url: string, body: string): Promise<ServerResponse> =>
+    exchange(url, { method: 'POST', headers: { ...FORM_HEADERS, ...(await getSessionToken()) }, body }),
+
+  /** The server reads the login fields from the headers. */
+  getLoginRequest: async (url: string, fields: Record<string, string>): Promise<ServerResponse> =>
+    exchange(url, { method: 'POST', headers: { ...LOGIN_HEADERS, ...fields, ...(await getSessionToken()) } }),
+
+  /** Asks the address service of another company, which must not learn the session. */
+  getAddressRequest: (url: string, AuthenticationKey: string): Promise<ServerResponse> =>
+    exchange(url, { method: 'GET', headers: { ...JSON_HEADERS, AuthenticationKey } }),
+
+  /** Stores an invoice in a file, however long that takes. */
+  requestServerForInvoice: async (url: string, path: string): Promise<Download | ServerResponse> => {
+    try {
+      return await downloadFile(url, await getSessionToken(), path);
+    } catch (error) {
+      logError(AppConstant.DOWNLOAD_INVOICE_ERROR, error);
+      return { error: `${error}` };
+    }
+  },
+
+  /** Tells the engagement service about a shopper or an order; its reply is of no use to anybody. */
+  CTApiCall: async (record: LooseRecord): Promise<void> => {
+    try {
+      await fetch(ServiceApi.userRegistrationForCTURL, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        credentials: 'omit',
+        body: JSON.stringify(record),
+      });
+    } catch (error) {
+      logError('CTApiCall', error);
+    }
+  },
+};

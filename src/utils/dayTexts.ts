@@ -1,0 +1,86 @@
+import {
+  addDays,
+  type ClockTime,
+  deviceNow,
+  deviceTime,
+  indiaTime,
+  isSameDay,
+  MONTHS,
+  ordinalEnding,
+  readTime,
+  writeLabel,
+  writeTime,
+} from '@/base/clockTime';
+import { asNumber } from '@/base/records';
+import { AppConstant } from '@/config/constants';
+import { DD_MM_YYYY_FORMAT } from './dateFormats';
+
+/** Stands where the server has no date. */
+const NO_DATE = '_NA_';
+
+const dayOf = (day: unknown): ClockTime => readTime(day, DD_MM_YYYY_FORMAT);
+
+/** "st", "nd", "rd" or "th", raised as HTML unless plain text is wanted. */
+export const getDayNumberSuffix = (day: unknown, plain?: unknown): string => {
+  const ending = ordinalEnding(asNumber(day));
+  return plain ? ending : `<sup>${ending}</sup>`;
+};
+
+export const getNumberSuffix = (day: unknown): string => getDayNumberSuffix(day);
+
+/** "05<sup>th</sup>", or "05th" when plain text is wanted; "" without a day. */
+export const dayWithSuffix = (time: ClockTime, plain?: unknown): string => {
+  const day = writeLabel(time, 'DD');
+  return day && day + getDayNumberSuffix(day, plain);
+};
+
+export const getMonthOfYear = (index: number): string => MONTHS[index]?.slice(0, 3) ?? '';
+
+export const getDateFromGivenDate = (day: unknown): number => Number(writeTime(dayOf(day), 'D'));
+export const getDayNameFromDate = (day: unknown): string => writeLabel(dayOf(day), 'dddd');
+export const getDayNameFromGivenDate = (day: unknown): string => writeLabel(dayOf(day), 'ddd').toUpperCase();
+export const getMonthNameFromGivenDate = (day: unknown): string =>
+  writeLabel(dayOf(day), 'MMM').toUpperCase();
+export const getMonthNameFromDate = (instant: unknown): string =>
+  writeLabel(deviceTime(instant), 'ddd MMM DD YYYY');
+
+/** "Today", "Tomorrow" or false for any other day. */
+export const formatDate = (day: unknown): 'Today' | 'Tomorrow' | false => {
+  const time = dayOf(day);
+  if (isSameDay(time, deviceNow())) return AppConstant.Today;
+  return isSameDay(time, addDays(deviceNow(), 1)) && AppConstant.Tomorrow;
+};
+
+/**
+ * "Today", "Tomorrow" or the day and month: "05 Mar" in the mode "showDate", "05th Mar" in any other, and without a
+ * mode the same as HTML with a raised ending.
+ */
+export const getDayName = (day: unknown, mode?: unknown): string => {
+  const time = dayOf(day);
+  const shownDay = mode === 'showDate' ? writeLabel(time, 'DD') : dayWithSuffix(time, mode);
+  return formatDate(day) || shownDay + writeLabel(time, ' MMM');
+};
+
+export const getDeliveryOptionsDate = (day: unknown): string =>
+  dayWithSuffix(dayOf(day)) + writeLabel(dayOf(day), ' MMM, dddd');
+
+/** When a listed gift can arrive first; the server may have named the day itself, under either spelling. */
+export const getEarliestDelivery = (gift: {
+  earliestDate?: unknown;
+  eariestDay?: unknown;
+  earliestDay?: unknown;
+}): string => {
+  if (!gift.earliestDate || gift.earliestDate === NO_DATE) return '';
+  const named = [gift.eariestDay, gift.earliestDay].find((day) => day === 'Today' || day === 'Tomorrow');
+  return named ? `${named}` : getDayName(gift.earliestDate, 'showDate');
+};
+
+/** "Fri, 05<sup>th</sup> Mar 27" */
+export const getMyOrderDate = (timestamp: unknown): string => {
+  const time = deviceTime(timestamp);
+  return writeLabel(time, 'ddd, ') + dayWithSuffix(time) + writeLabel(time, ' MMM YY');
+};
+
+/** Time and day of a delivery as India's clocks showed them, wherever the phone is. */
+export const getHourMinute = (timestamp: unknown): string => writeLabel(indiaTime(timestamp), 'H:mm');
+export const getDateMonth = (timestamp: unknown): string => writeLabel(indiaTime(timestamp), 'DD MMM');
