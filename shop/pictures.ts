@@ -4,7 +4,8 @@ import { art, at, type IllustrationName, isIllustration, picture, shadow } from 
 import { person } from './pictures/people';
 import { banner, medallion, tile } from './pictures/stage';
 
-const standing = (name: IllustrationName, size = 250): string => shadow(0, 0, size * 0.36) + art(name)(0, -size / 2, size);
+const standing = (name: IllustrationName, size = 250): string =>
+  shadow(0, 0, size * 0.36) + art(name)(0, -size / 2, size);
 
 /** What belongs to a day or a wish; the first thing is the largest. */
 const themes: Record<string, string[]> = {
@@ -28,13 +29,24 @@ const themes: Record<string, string[]> = {
   gifts: ['gift/any-1', 'gift/flowers-1', 'gift/cakes-1'],
 };
 
-const types = ['cakes', 'flowers', 'plants', 'chocolates', 'hampers', 'soft-toys', 'jewellery', 'cards', 'candles'];
+const types = [
+  'cakes',
+  'flowers',
+  'plants',
+  'chocolates',
+  'hampers',
+  'soft-toys',
+  'jewellery',
+  'cards',
+  'candles',
+];
 
 /** Gifts that suit a word, which may be a category, an occasion or a longer name that holds one. */
 const thingsFor = (word: string): string[] => {
   const theme = Object.keys(themes).find((name) => word.includes(name));
   const type = types.find((name) => word.includes(name.slice(0, -1)));
-  const names = !theme && type ? [1, 103, 7].map((number) => `gift/${type}-${number}`) : themes[theme ?? 'gifts'];
+  const names =
+    !theme && type ? [1, 103, 7].map((number) => `gift/${type}-${number}`) : themes[theme ?? 'gifts'];
   return (names ?? []).map(drawGift);
 };
 
@@ -84,7 +96,7 @@ const icon = (word: string): string =>
 /**
  * The picture of a name, as SVG text: "gift/cakes-3", "category/cakes", "occasion/birthday", "icon/cart",
  * "flag/ind", "person/2" and "banner/cakes"; a banner's name may go on with a headline and a line below it,
- * "banner/cakes/Baked this morning/At the door by noon". Any other name gets a wrapped gift.
+ * "banner/cakes/Baked this morning/At the door by noon". "gift/cakes-3-view2" to "-view4" show the same gift in another setting. Any other name gets a wrapped gift.
  */
 export const drawPicture = (name: string): string => {
   const [kind = '', word = '', ...words] = name.split('/');
@@ -102,8 +114,14 @@ export const drawPicture = (name: string): string => {
     case 'flag':
       return flag(word);
     case 'person':
-      return picture(120, 120, `<rect width="120" height="120" fill="#f6ddd3"/>${at(60, 68, person(Number(word) || 0), 1.05)}`);
-    default:
-      return tile(name, drawGift(name));
+      return picture(
+        120,
+        120,
+        `<rect width="120" height="120" fill="#f6ddd3"/>${at(60, 68, person(Number(word) || 0), 1.05)}`,
+      );
+    default: {
+      const [gift = '', view = ''] = name.split('-view');
+      return tile(name, drawGift(gift), Number(view) || 1);
+    }
   }
 };

@@ -9,6 +9,7 @@ import { registerOutside } from './outside';
 import { drawPicture } from './pictures';
 import { platformOperations } from './platform';
 import { sitePage } from './site';
+import { registerStorage } from './storage';
 import { Visitors } from './visitors';
 
 export interface ShopOptions {
@@ -63,8 +64,11 @@ const shopRequest = (
 ): ShopRequest => {
   const body = typeof request.body === 'string' ? request.body : '';
   const query = request.url.split('?').slice(1).join('?');
-  const given = [...new URLSearchParams(`${query}&${body}`.replaceAll('+', '%2B'))].filter(([, value]) =>
-    isGiven(value),
+  const sent = `${query}&${body}`.replaceAll('+', '%2B');
+  // A name without "=" is a flag, such as the cart line to delete.
+  const flags = sent.split('&').filter((pair) => pair && !pair.includes('='));
+  const given = [...new URLSearchParams(sent)].filter(
+    ([name, value]) => isGiven(value) || flags.includes(name),
   );
   return {
     ...parts,
@@ -163,6 +167,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   });
 
   registerOutside(server);
+  registerStorage(server, faults);
 
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');

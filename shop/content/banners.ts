@@ -15,10 +15,14 @@ export const bannerHtml = (category: string): string => {
 };
 
 const carousel = (origin: string) =>
-  ['same-day-delivery-gifts', 'personalised-gifts', 'combos'].map((slug) => ({
-    banner_image_url: `${origin}/pictures/banner/${slug === 'same-day-delivery-gifts' ? 'same-day' : slug}`,
+  [
+    ['same-day-delivery-gifts', 'At The Door Today'],
+    ['personalised-gifts', 'Made With Their Name'],
+    ['combos', 'Better Together'],
+  ].map(([slug = '', headline = '']) => ({
+    banner_image_url: `${origin}/pictures/banner/${slug}/${encodeURIComponent(headline)}`,
     category_link: `${origin}/${slug}?promo=plp_banner`,
-    category_Name: giftTypeNames[slug] ?? 'Same Day Delivery',
+    category_Name: headline,
     productId: '',
   }));
 
@@ -43,7 +47,7 @@ export const categoryBanners = (origin: string, category: string): Record<string
   if (!Object.hasOwn(giftTypeNames, category)) return {};
   const promotion = {
     position: 5,
-    productImageTile: `${origin}/pictures/banner/combos`,
+    productImageTile: `${origin}/pictures/gift/combos-1`,
     redirectionLink: `${origin}/combos?promo=tile_${category}`,
   };
   return { categoryBanner: bannerHtml(category), plpPromotionalBanners: JSON.stringify([promotion]) };

@@ -27,6 +27,14 @@ const favourites = (category: string, count: number): Gift[] =>
 
 const idsOf = (chosen: Gift[]): string[] => chosen.map(({ id }) => id);
 
+/** A soft wash of colour, for widgets that stand on a picture of their own: nothing on it disturbs the words. */
+const wash = (from: string, to: string): string => {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 200"><linearGradient id="a">
+    <stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
+    <rect width="400" height="200" fill="url(#a)"/></svg>`;
+  return `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
+};
+
 /**
  * The home page: widgets in the order in which they are shown. Links are those of the shop's own web site; what stands
  * behind "?promo=" names the widget in reports.
@@ -41,6 +49,16 @@ export const homeLayout = (origin: string) => {
     category_link: `${origin}/${path}?promo=${campaign}_${path.replaceAll('/', '_')}`,
     banner_image_url: picture(image),
   });
+
+  /** An entry whose wide picture has words on it. */
+  const banner = (campaign: string, path: string, headline: string, below = ''): Entry => {
+    const words = [path.split('/').at(-1) ?? '', headline, below].filter(Boolean).map(encodeURIComponent);
+    return entry(campaign, headline, path, `banner/${words.join('/')}`);
+  };
+
+  /** An entry that shows the best liked gift of its category, for square and upright pictures. */
+  const sample = (campaign: string, name: string, category: string): Entry =>
+    entry(campaign, name, category, favourites(category, 1)[0]?.picture ?? `category/${category}`);
 
   const occasionTab = (name: string, occasion: string): Entry => ({
     ...entry('tfyo', name, occasion, `occasion/${occasion}`),
@@ -74,20 +92,20 @@ export const homeLayout = (origin: string) => {
       type: 'heroBannerCarouselDynamic',
       id: '2',
       category_Name: 'Offers',
-      height: 356,
-      width: 656,
+      height: 400,
+      width: 800,
       list: [
-        entry('hero', 'Birthdays Made Sweeter', 'birthday', 'banner/birthday'),
-        entry('hero', 'Flowers Cut This Morning', 'flowers', 'banner/flowers'),
-        entry('hero', 'Made With Their Name', 'personalised-gifts', 'banner/personalised-gifts'),
-        entry('hero', 'Something Off Your Gift', 'offers/welcome', 'banner/welcome'),
+        banner('hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
+        banner('hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
+        banner('hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
+        banner('hero', 'offers/welcome', 'Save On Your Gift', 'See our coupons'),
       ],
     },
     {
       type: 'sameDaydeliveryBanner',
       id: '3',
       category_Name: 'Same Day Delivery',
-      backGroundImage: picture('banner/same-day'),
+      backGroundImage: wash('#FFF7D6', '#FCCBA4'),
       leftImage: picture('icon/same-day'),
     },
     {
@@ -106,11 +124,11 @@ export const homeLayout = (origin: string) => {
       id: '5',
       category_Name: 'Little Ideas, Big Smiles',
       list: [
-        entry('ideas', 'Green Friends', 'plants', 'banner/plants'),
-        entry('ideas', 'For A Sweet Tooth', 'chocolates', 'banner/chocolates'),
-        entry('ideas', 'Two Gifts In One', 'combos', 'banner/combos'),
-        entry('ideas', 'Something To Cuddle', 'soft-toys', 'banner/soft-toys'),
-        entry('ideas', 'A Sparkle For Her', 'jewellery', 'banner/jewellery'),
+        sample('ideas', 'Green Friends', 'plants'),
+        sample('ideas', 'For A Sweet Tooth', 'chocolates'),
+        sample('ideas', 'Two Gifts In One', 'combos'),
+        sample('ideas', 'Something To Cuddle', 'soft-toys'),
+        sample('ideas', 'A Sparkle For Her', 'jewellery'),
       ],
     },
     {
@@ -143,9 +161,9 @@ export const homeLayout = (origin: string) => {
       id: '8',
       category_Name: 'This Week',
       list: [
-        entry('week', 'Say It With Love', 'love', 'banner/love'),
-        entry('week', 'Cakes', 'cakes', 'banner/cakes'),
-        entry('week', 'Hampers', 'hampers', 'banner/hampers'),
+        entry('week', 'Say It With Love', 'love', 'gift/flowers-300'),
+        sample('week', 'Cakes', 'cakes'),
+        sample('week', 'Hampers', 'hampers'),
       ],
     },
     {
@@ -153,8 +171,8 @@ export const homeLayout = (origin: string) => {
       id: '9',
       sgp_sequence_no: 1,
       category_Name: 'A Birthday To Remember',
-      backGroundImage: picture('banner/party'),
-      leftImage: picture('person/1'),
+      backGroundImage: wash('#FDF0ED', '#F6CFCB'),
+      leftImage: picture('gift/cakes-8'),
       bannerStyle: {
         category_Title_Color: '#7A2E3A',
         category_Name_Color: '#FFFFFF',
@@ -174,30 +192,30 @@ export const homeLayout = (origin: string) => {
       id: '10',
       category_Name: 'For Every Relationship',
       list: [
-        entry('relation', 'Wife', 'anniversary', 'person/2'),
+        entry('relation', 'Wife', 'anniversary', 'person/6'),
         entry('relation', 'Husband', 'love', 'person/3'),
-        entry('relation', 'Mother', 'flowers', 'person/4'),
+        entry('relation', 'Mother', 'flowers', 'person/2'),
         entry('relation', 'Father', 'plants', 'person/5'),
-        entry('relation', 'Friend', 'birthday', 'person/6'),
-        entry('relation', 'Children', 'soft-toys', 'person/7'),
-        entry('relation', 'Colleague', 'thank-you', 'person/8'),
+        entry('relation', 'Friend', 'birthday', 'person/7'),
+        entry('relation', 'Children', 'soft-toys', 'person/4'),
+        entry('relation', 'Colleague', 'thank-you', 'person/12'),
       ],
     },
     {
       type: 'newBanner',
       id: '11',
       category_Name: 'New Home',
-      list: [entry('single', 'A Warm Welcome Home', 'housewarming', 'banner/housewarming')],
+      list: [banner('single', 'housewarming', 'Warm Welcome Home', 'Plants, lamps and sweets')],
     },
     {
       type: 'newOfferBannersSmall',
       id: '12',
       category_Name: 'Good To Know',
-      height: 180,
-      width: 656,
+      height: 400,
+      width: 800,
       list: [
-        entry('offer', 'At The Door Today', 'same-day-delivery-gifts', 'banner/same-day'),
-        entry('offer', 'By E-mail In Minutes', 'digital-gifts', 'banner/digital-gifts'),
+        banner('offer', 'same-day-delivery-gifts', 'At The Door Today', 'Order by the evening'),
+        banner('offer', 'digital-gifts', 'There In Minutes', 'Greetings by e-mail'),
       ],
     },
     {
@@ -205,8 +223,8 @@ export const homeLayout = (origin: string) => {
       id: '13',
       sgp_sequence_no: 2,
       category_Name: 'Gifts That Keep Growing',
-      backGroundImage: picture('banner/garden'),
-      leftImage: picture('person/9'),
+      backGroundImage: wash('#ECF6EE', '#C6E2CF'),
+      leftImage: picture('gift/plants-3'),
       bannerStyle: {
         category_Title_Color: '#2F4A22',
         category_Name_Color: '#FFFFFF',
@@ -226,10 +244,10 @@ export const homeLayout = (origin: string) => {
       category_Name: 'Made For One Person Only',
       varities: 'A name, a photo, a few words of yours',
       list: [
-        entry('grid', 'Personalised', 'personalised-gifts', 'category/personalised-gifts'),
-        entry('grid', 'Jewellery', 'jewellery', 'category/jewellery'),
-        entry('grid', 'Digital', 'digital-gifts', 'category/digital-gifts'),
-        entry('grid', 'Hampers', 'hampers', 'category/hampers'),
+        sample('grid', 'Personalised', 'personalised-gifts'),
+        sample('grid', 'Jewellery', 'jewellery'),
+        sample('grid', 'Digital', 'digital-gifts'),
+        sample('grid', 'Hampers', 'hampers'),
       ],
     },
     {
@@ -237,8 +255,8 @@ export const homeLayout = (origin: string) => {
       id: '15',
       category_Name: 'Rewards',
       list: [
-        entry('pager', 'Congratulate In Style', 'congratulations', 'banner/congratulations'),
-        entry('pager', 'A Fresh Start', 'new-year', 'banner/new-year'),
+        banner('pager', 'congratulations', 'Time To Celebrate'),
+        banner('pager', 'new-year', 'A Fresh Start'),
       ],
     },
     {

@@ -229,6 +229,9 @@ export const pageStyle = `<style>
   blockquote { margin: 16px 0; padding: 12px 16px; border-radius: 12px; background: #f2f3e8; }
   input { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #c0c398; border-radius: 10px;
     font: inherit; }
+  .tiles { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; margin: 16px 0; }
+  .tile { text-decoration: none; font-size: 14px; }
+  .tile img { display: block; width: 100%; margin-bottom: 6px; border-radius: 12px; }
   .button { display: inline-block; margin: 4px 0; padding: 12px 22px; border: 0; border-radius: 24px;
     background: #737530; color: #fff; font: inherit; font-weight: 600; text-decoration: none; }
 </style>`;

@@ -30,9 +30,9 @@ export const features = ({ origin }: ShopRequest) => ({
   successAnimationInThankYouPage: everywhere(true),
   isMobileNumberValidationEnable: everywhere(false),
   accountDisableMsgOnLogin: 'This account has been closed. Please write to us to open it again.',
-  bannerOnLogin: { ...everywhere(true), imageUrl: `${origin}/pictures/banner/welcome` },
-  bannerOnLoginScreen: `${origin}/pictures/banner/login`,
-  myAccountHeaderImage: `${origin}/pictures/banner/account`,
+  bannerOnLogin: { ...everywhere(true), imageUrl: `${origin}/pictures/banner/gifts/Welcome` },
+  bannerOnLoginScreen: `${origin}/pictures/banner/party/Good%20To%20See%20You`,
+  myAccountHeaderImage: `${origin}/pictures/banner/gifts`,
   enableSocialLogin: { enableGoogleLogIn: true, enableFacebookLogIn: false, enableAppleLogIn: true },
   googleLoginAutoPopup: everywhere({
     timer: 3000,

@@ -64,7 +64,7 @@ const sunflower = (): string => {
 
 const lily = (): string => {
   const one =
-    path(petal(56, 19, 1), down('#ffffff', '#fffaf2', '#d9e3a8')) + line('M0 -6L0 -46', '#e8dcc8', 1.4) + '';
+    path(petal(56, 19, 1), down('#ffffff', '#fffaf2', '#d9e3a8')) + line('M0 -6L0 -46', '#e8dcc8', 1.4);
   return (
     around(3, () => one) +
     around(3, () => one, 60) +

@@ -4,7 +4,23 @@ import { bouquet, bow, flowerBasket, hatBox, vase } from './flowers';
 import { hamper } from './hampers';
 import { giftBox, jewel, rakhi } from './jewellery';
 import { digital, keepsake, lettering } from './keepsakes';
-import { across, art, at, ball, box, circle, darker, down, ellipse, glow, lighter, line, path, shadow, slant } from './paint';
+import {
+  across,
+  art,
+  at,
+  ball,
+  box,
+  circle,
+  darker,
+  down,
+  ellipse,
+  glow,
+  lighter,
+  line,
+  path,
+  shadow,
+  slant,
+} from './paint';
 import { plant } from './plants';
 import { sweet } from './sweets';
 import { toy } from './toys';
@@ -30,8 +46,11 @@ const flower: Draw = (number) => {
 /** A combo shows its parts side by side. */
 const combo: Draw = (number) => {
   const combos = gifts.filter((gift) => gift.comboOf.length > 0);
-  const chosen = combos.find((gift) => gift.picture === `gift/combos-${number}`) ?? combos[number % combos.length];
-  const parts = (chosen?.comboOf ?? []).map((id) => drawGift(gifts.find((gift) => gift.id === id)?.picture ?? ''));
+  const chosen =
+    combos.find((gift) => gift.picture === `gift/combos-${number}`) ?? combos[number % combos.length];
+  const parts = (chosen?.comboOf ?? []).map((id) =>
+    drawGift(gifts.find((gift) => gift.id === id)?.picture ?? ''),
+  );
   const [first = '', second = '', third = ''] = parts;
   return third
     ? at(-74, -30, first, 0.74) + at(84, -22, third, 0.66) + at(10, 4, second, 0.74)
@@ -55,9 +74,21 @@ const thinCandles = (colors: string[]): string =>
       return (
         shadow(x, 0, 17) +
         box(x - 11, -160, 22, 162, 5, across(lighter(color, 0.45), color, darker(color, 0.25))) +
-        [0, 1, 2, 3, 4].map((row) => line(`M${x - 10} ${-128 + row * 30}L${x + 10} ${-144 + row * 30}`, '#ffffff', 5, 'opacity="0.75"')).join('') +
+        [0, 1, 2, 3, 4]
+          .map((row) =>
+            line(
+              `M${x - 10} ${-128 + row * 30}L${x + 10} ${-144 + row * 30}`,
+              '#ffffff',
+              5,
+              'opacity="0.75"',
+            ),
+          )
+          .join('') +
         circle(x, -184, 42, glow('#ffe0a099', '#ffe0a000')) +
-        path(`M${x} -212C${x + 13} -192 ${x + 12} -172 ${x} -170C${x - 12} -172 ${x - 13} -192 ${x} -212Z`, down('#fff3a8', '#ffb02e', '#f4672a'))
+        path(
+          `M${x} -212C${x + 13} -192 ${x + 12} -172 ${x} -170C${x - 12} -172 ${x - 13} -192 ${x} -212Z`,
+          down('#fff3a8', '#ffb02e', '#f4672a'),
+        )
       );
     })
     .join('');
@@ -69,18 +100,40 @@ const numberCandles = (): string =>
     .map(
       (digit, index) =>
         `<text x="${index * 94 - 44}" y="0" font-family="Arial, 'Liberation Sans', sans-serif" font-weight="900" font-size="210" text-anchor="middle" fill="${down('#fbe3a0', '#e0ab4c', '#a8702a')}" stroke="#fff3d0" stroke-width="4">${digit}</text>` +
-        path(`M${index * 94 - 44} -214C${index * 94 - 32} -196 ${index * 94 - 32} -178 ${index * 94 - 44} -176C${index * 94 - 56} -178 ${index * 94 - 56} -196 ${index * 94 - 44} -214Z`, down('#fff3a8', '#ffb02e', '#f4672a')),
+        path(
+          `M${index * 94 - 44} -214C${index * 94 - 32} -196 ${index * 94 - 32} -178 ${index * 94 - 44} -176C${index * 94 - 56} -178 ${index * 94 - 56} -196 ${index * 94 - 44} -214Z`,
+          down('#fff3a8', '#ffb02e', '#f4672a'),
+        ),
     )
     .join('');
 
 const greetingCard = (color: string, words: string, drawing: string): string =>
   shadow(0, 0, 96) +
-  at(-14, -8, box(-96, -150, 192, 134, 6, slant('#fffaf4', '#f0e0d4', '#dcc6b8')) + path('M-96 -148L0 -76L96 -148Z', slant('#fffdf8', '#ecdace')), 1, -6) +
-  at(20, -20, box(-74, -210, 148, 206, 7, '#3a1030', 'opacity="0.16" transform="translate(4 7)"') + box(-74, -210, 148, 206, 7, slant(lighter(color, 0.5), color)) + drawing + lettering(words, -34, 24, darker(color, 0.65)), 1, 5);
+  at(
+    -14,
+    -8,
+    box(-96, -150, 192, 134, 6, slant('#fffaf4', '#f0e0d4', '#dcc6b8')) +
+      path('M-96 -148L0 -76L96 -148Z', slant('#fffdf8', '#ecdace')),
+    1,
+    -6,
+  ) +
+  at(
+    20,
+    -20,
+    box(-74, -210, 148, 206, 7, '#3a1030', 'opacity="0.16" transform="translate(4 7)"') +
+      box(-74, -210, 148, 206, 7, slant(lighter(color, 0.5), color)) +
+      drawing +
+      lettering(words, -34, 24, darker(color, 0.65)),
+    1,
+    5,
+  );
 
 const balloon = (color: string): string =>
   line('M0 8C12 40 -10 70 4 116', '#a99aa8', 1.8) +
-  path('M0 0C-44 -22 -52 -102 0 -104C52 -102 44 -22 0 0Z', ball(lighter(color, 0.6), color, darker(color, 0.35))) +
+  path(
+    'M0 0C-44 -22 -52 -102 0 -104C52 -102 44 -22 0 0Z',
+    ball(lighter(color, 0.6), color, darker(color, 0.35)),
+  ) +
   path('M-7 7L7 7L0 -4Z', darker(color, 0.2)) +
   ellipse(-17, -78, 8, 14, '#ffffff', 'opacity="0.5" transform="rotate(24 -17 -78)"');
 
@@ -93,12 +146,18 @@ const balloons = (): string =>
     [34, -188, '#b07be0', 7],
     [0, -122, '#fb8a4c', 0],
   ]
-    .map(([x = 0, y = 0, color = '', turn = 0]) => at(Number(x), Number(y), balloon(`${color}`), 1, Number(turn)))
+    .map(([x = 0, y = 0, color = '', turn = 0]) =>
+      at(Number(x), Number(y), balloon(`${color}`), 1, Number(turn)),
+    )
     .join('') +
   at(0, -8, bow('#f4577e'), 0.7);
 
 const addons: Record<string, (() => string)[]> = {
-  candles: [() => thinCandles(['#f4577e', '#4cb9e8', '#fbc93a', '#8a6bd8', '#5fc28a']), scentedCandle, numberCandles],
+  candles: [
+    () => thinCandles(['#f4577e', '#4cb9e8', '#fbc93a', '#8a6bd8', '#5fc28a']),
+    scentedCandle,
+    numberCandles,
+  ],
   cards: [
     () => greetingCard('#f7c6a8', 'For you', art('bouquet')(0, -128, 112)),
     () => greetingCard('#f2a0b4', 'My love', art('sparkling-heart')(0, -128, 108)),
@@ -122,7 +181,10 @@ const draws: Record<string, Draw> = {
   'personalised-gifts': (number) => keepsake(keepsakeTypes[number % 5] ?? 'mugs', number),
   ...Object.fromEntries(keepsakeTypes.map((type) => [type, (number: number) => keepsake(type, number)])),
   ...Object.fromEntries(
-    Object.entries(addons).map(([type, list]) => [type, (number: number) => list[number % list.length]?.() ?? '']),
+    Object.entries(addons).map(([type, list]) => [
+      type,
+      (number: number) => list[number % list.length]?.() ?? '',
+    ]),
   ),
 };
 

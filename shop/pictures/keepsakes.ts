@@ -259,7 +259,11 @@ const digitals: (() => string)[] = [
   () => art('artist-palette')(-66, -84, 118, -8) + frameBox(28, -136, 138, 166, '#f4e6d4', 4, 1),
   () =>
     phone(
-      playing('#2c2350', '#7a4fb0', art('sparkles')(0, -156, 92) + lettering('Good luck', -70, 20, '#ffe9a8')),
+      playing(
+        '#2c2350',
+        '#7a4fb0',
+        art('sparkles')(0, -156, 92) + lettering('Good luck', -70, 20, '#ffe9a8'),
+      ),
     ) + art('magic-wand')(80, -112, 128),
   () =>
     frameBox(0, -126, 164, 204, '#2a2440', 0) +

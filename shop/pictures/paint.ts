@@ -1,4 +1,8 @@
-import illustrations from './illustrations.json';
+import food from './illustrations/food.json';
+import living from './illustrations/living.json';
+import things from './illustrations/things.json';
+
+const illustrations = { ...food, ...living, ...things };
 
 /** Definitions by id. Equal ones share an id, so each stands once in a picture, however often it is used. */
 const definitions = new Map<string, string>();

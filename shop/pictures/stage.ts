@@ -1,4 +1,20 @@
-import { at, circle, darker, down, ellipse, glow, lighter, line, lot, mix, n, path, picture, slant, stamp } from './paint';
+import {
+  at,
+  circle,
+  darker,
+  down,
+  ellipse,
+  glow,
+  lighter,
+  line,
+  lot,
+  mix,
+  n,
+  path,
+  picture,
+  slant,
+  stamp,
+} from './paint';
 
 interface World {
   wall: [string, string];
@@ -26,7 +42,13 @@ const frond = stamp(
   Array.from({ length: 9 }, (_, index) =>
     [-1, 1]
       .map((side) =>
-        at(0, -index * 26, path('M0 0C14 -22 46 -34 78 -30C60 -6 26 6 0 0Z', '#3a1030'), 1 - index * 0.07, side < 0 ? 240 : 0),
+        at(
+          0,
+          -index * 26,
+          path('M0 0C14 -22 46 -34 78 -30C60 -6 26 6 0 0Z', '#3a1030'),
+          1 - index * 0.07,
+          side < 0 ? 240 : 0,
+        ),
       )
       .join(''),
   ).join('') + line('M0 10L0 -230', '#3a1030', 3),
@@ -38,7 +60,10 @@ const floorAt = 0.72;
 
 const room = (world: World, width: number, height: number): string =>
   `<rect width="${width}" height="${height}" fill="${down(...world.wall)}"/>` +
-  path(n`M0 ${height * floorAt}Q${width / 2} ${height * (floorAt - 0.012)} ${width} ${height * floorAt}L${width} ${height}L0 ${height}Z`, down(...world.floor));
+  path(
+    n`M0 ${height * floorAt}Q${width / 2} ${height * (floorAt - 0.012)} ${width} ${height * floorAt}L${width} ${height}L0 ${height}Z`,
+    down(...world.floor),
+  );
 
 const light = (middle: number, height: number): string =>
   ellipse(middle, height * 0.44, height * 0.52, height * 0.46, glow('#ffffff8c', '#ffffff3d', '#ffffff00'));
@@ -51,8 +76,15 @@ const arch: Setting = (world, width, height, middle) => {
   const color = world.isDark ? lighter(world.wall[1], 0.16) : darker(world.wall[1], 0.05);
   return (
     room(world, width, height) +
-    path(n`M${middle - half} ${height * floorAt}L${middle - half} ${top}A${half} ${half} 0 0 1 ${middle + half} ${top}L${middle + half} ${height * floorAt}Z`, down(color, lighter(color, 0.3))) +
-    path(n`M${middle - half} ${height * floorAt}L${middle - half} ${top}A${half} ${half} 0 0 1 ${middle + half} ${top}L${middle + half - 16} ${top + 6}A${half - 12} ${half - 12} 0 0 0 ${middle - half + 14} ${top + 6}L${middle - half + 14} ${height * floorAt}Z`, darker(color, 0.28), 'opacity="0.35"') +
+    path(
+      n`M${middle - half} ${height * floorAt}L${middle - half} ${top}A${half} ${half} 0 0 1 ${middle + half} ${top}L${middle + half} ${height * floorAt}Z`,
+      down(color, lighter(color, 0.3)),
+    ) +
+    path(
+      n`M${middle - half} ${height * floorAt}L${middle - half} ${top}A${half} ${half} 0 0 1 ${middle + half} ${top}L${middle + half - 16} ${top + 6}A${half - 12} ${half - 12} 0 0 0 ${middle - half + 14} ${top + 6}L${middle - half + 14} ${height * floorAt}Z`,
+      darker(color, 0.28),
+      'opacity="0.35"',
+    ) +
     light(middle, height * 0.9)
   );
 };
@@ -61,7 +93,13 @@ const sun: Setting = (world, width, height, middle, seed) => {
   const color = world.isDark ? '#f4cf9a' : lighter(mix(world.wall[1], '#ffb58a', 0.25), 0.1);
   return (
     room(world, width, height) +
-    circle(middle + (lot(seed) - 0.5) * height * 0.12, height * 0.42, height * 0.33, down(lighter(color, 0.35), color), world.isDark ? 'opacity="0.5"' : 'opacity="0.9"') +
+    circle(
+      middle + (lot(seed) - 0.5) * height * 0.12,
+      height * 0.42,
+      height * 0.33,
+      down(lighter(color, 0.35), color),
+      world.isDark ? 'opacity="0.5"' : 'opacity="0.9"',
+    ) +
     light(middle, height * 0.9)
   );
 };
@@ -71,7 +109,10 @@ const sunbeams: Setting = (world, width, height, middle) =>
   light(middle, height) +
   `<g fill="#ffffff" opacity="${world.isDark ? 0.1 : 0.34}">` +
   [0, 1, 2]
-    .map((index) => n`<path d="M${middle - height * 0.62 + index * height * 0.36} 0L${middle - height * 0.4 + index * height * 0.36} 0L${middle - height * 0.1 + index * height * 0.4} ${height}L${middle - height * 0.38 + index * height * 0.4} ${height}Z"/>`)
+    .map(
+      (index) =>
+        n`<path d="M${middle - height * 0.62 + index * height * 0.36} 0L${middle - height * 0.4 + index * height * 0.36} 0L${middle - height * 0.1 + index * height * 0.4} ${height}L${middle - height * 0.38 + index * height * 0.4} ${height}Z"/>`,
+    )
     .join('') +
   '</g>' +
   `<g opacity="0.09">${frond(middle - height * 0.47, height * 0.5, height / 400, 30)}${frond(middle + height * 0.5, height * 0.42, height / 420, -38)}</g>`;
@@ -80,26 +121,41 @@ const bokeh: Setting = (world, width, height, middle, seed) =>
   room(world, width, height) +
   Array.from({ length: Math.round(width / 22) }, (_, index) => {
     const radius = height * (0.03 + lot(seed + index) * 0.07);
-    return circle(lot(seed + index + 40) * width, lot(seed + index + 80) * height * 0.62, radius, glow('#ffffff66', '#ffffff44', '#ffffff55', '#ffffff00'), world.isDark ? 'opacity="0.55"' : '');
+    return circle(
+      lot(seed + index + 40) * width,
+      lot(seed + index + 80) * height * 0.62,
+      radius,
+      glow('#ffffff66', '#ffffff44', '#ffffff55', '#ffffff00'),
+      world.isDark ? 'opacity="0.55"' : '',
+    );
   }).join('') +
   light(middle, height * 0.8);
 
 const curtain: Setting = (world, width, height, middle) =>
   room(world, width, height) +
-  Array.from({ length: Math.ceil(width / 36) }, (_, index) =>
-    n`<rect x="${index * 36}" y="0" width="18" height="${height * floorAt}" fill="${world.isDark ? '#ffffff' : darker(world.wall[1], 0.2)}" opacity="${world.isDark ? 0.05 : 0.13}"/>`,
+  Array.from(
+    { length: Math.ceil(width / 36) },
+    (_, index) =>
+      n`<rect x="${index * 36}" y="0" width="18" height="${height * floorAt}" fill="${world.isDark ? '#ffffff' : darker(world.wall[1], 0.2)}" opacity="${world.isDark ? 0.05 : 0.13}"/>`,
   ).join('') +
   light(middle, height);
 
 /** A table top from above, for gifts that lie: light and leaves fall on it, petals are strewn about. */
 const tableTop = (world: World, seed: number): string => {
-  const petal = stamp(path('M0 0C-9 -8 -7 -20 0 -24C7 -20 9 -8 0 0Z', down(lighter(world.floor[0], 0.5), world.floor[0])));
+  const petal = stamp(
+    path('M0 0C-9 -8 -7 -20 0 -24C7 -20 9 -8 0 0Z', down(lighter(world.floor[0], 0.5), world.floor[0])),
+  );
   return (
     `<rect width="400" height="400" fill="${slant(...world.wall)}"/>` +
     circle(150, 120, 240, glow('#ffffff88', '#ffffff33', '#ffffff00')) +
     `<g opacity="0.1">${frond(40, 360, 1.1, 50)}${frond(390, 210, 1, -30)}</g>` +
     Array.from({ length: 13 }, (_, index) =>
-      petal(lot(seed + index) * 400, lot(seed + index + 60) * 400, 0.8 + lot(index) * 0.5, lot(seed + index + 20) * 360),
+      petal(
+        lot(seed + index) * 400,
+        lot(seed + index + 60) * 400,
+        0.8 + lot(index) * 0.5,
+        lot(seed + index + 20) * 360,
+      ),
     ).join('')
   );
 };
@@ -111,7 +167,10 @@ const plinth = (world: World): string => {
   const color = world.isDark ? lighter(world.wall[0], 0.16) : lighter(world.wall[0], 0.3);
   return (
     ellipse(0, 42, 176, 24, glow('#3a103055', '#3a103033', '#3a103000')) +
-    path('M-150 0L-150 30A150 25 0 0 0 150 30L150 0Z', slant(lighter(color, 0.2), color, darker(color, 0.28))) +
+    path(
+      'M-150 0L-150 30A150 25 0 0 0 150 30L150 0Z',
+      slant(lighter(color, 0.2), color, darker(color, 0.28)),
+    ) +
     ellipse(0, 0, 150, 25, slant(lighter(color, 0.6), color, darker(color, 0.08)))
   );
 };
@@ -122,16 +181,19 @@ const worldOf = (seed: number): World => {
   return fitting[Math.floor(lot(seed) * fitting.length)] as World;
 };
 
-const seedOf = (name: string): number => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
+const seedOf = (name: string): number =>
+  [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
 
 /** Trays, boxes and frames that are drawn from above. */
 const isLying = (name: string): boolean => /^gift\/(rakhi-|chocolates-[01]\b|frames-\d*[01]\b)/.test(name);
 
-/** A gift in its studio; the same name always gets the same one. The gift stands on (0, 0). */
-export const tile = (name: string, gift: string): string => {
+/** A gift in its studio; the same name always gets the same one. The third and fourth view come close. */
+export const tile = (name: string, gift: string, view = 1): string => {
   const seed = seedOf(name);
   const world = worldOf(seed);
   const setting = settings[Math.floor(lot(seed + 1) * settings.length)] ?? plain;
+  if (view === 3) return picture(400, 400, bokeh(world, 400, 400, 200, seed) + at(205, 500, gift, 2.05));
+  if (view === 4) return picture(400, 400, sunbeams(world, 400, 400, 200, seed) + at(70, 425, gift, 1.85, -5));
   if (isLying(name)) return picture(400, 400, tableTop(world, seed) + at(200, 345, gift, 1.16));
   const isLifted = lot(seed + 2) > 0.6;
   return picture(
@@ -158,12 +220,7 @@ const escape = (text: string): string => text.replaceAll('&', '&amp;').replaceAl
 
 /** Words broken into lines of about so many letters. */
 const inLines = (text: string, length: number): string[] =>
-  text.split(' ').reduce<string[]>((lines, word) => {
-    const last = lines.at(-1);
-    return last !== undefined && `${last} ${word}`.length <= length
-      ? [...lines.slice(0, -1), `${last} ${word}`]
-      : [...lines, word];
-  }, []);
+  text.match(new RegExp(`\\S.{0,${length - 1}}(?=\\s|$)|\\S+`, 'g')) ?? [];
 
 /** Gifts at the right, room for words at the left; what is given is written there. */
 export const banner = (name: string, things: string[], headline = '', below = ''): string => {
@@ -175,10 +232,16 @@ export const banner = (name: string, things: string[], headline = '', below = ''
   const start = 190 - lines.length * 27 - (below ? 14 : 0);
   const words =
     lines
-      .map((text, index) => n`<text x="48" y="${start + 48 + index * 56}" font-family="Courgette, Georgia, 'Liberation Serif', serif" font-weight="700" font-size="50" fill="${ink}">${escape(text)}</text>`)
+      .map(
+        (text, index) =>
+          n`<text x="48" y="${start + 48 + index * 56}" font-family="Courgette, Georgia, 'Liberation Serif', serif" font-weight="700" font-size="50" fill="${ink}">${escape(text)}</text>`,
+      )
       .join('') +
     inLines(below, 28)
-      .map((text, index) => n`<text x="50" y="${start + 40 + lines.length * 56 + index * 30}" font-family="Inter, 'Liberation Sans', Arial, sans-serif" font-size="23" fill="${ink}" opacity="0.86">${escape(text)}</text>`)
+      .map(
+        (text, index) =>
+          n`<text x="50" y="${start + 40 + lines.length * 56 + index * 30}" font-family="Inter, 'Liberation Sans', Arial, sans-serif" font-size="23" fill="${ink}" opacity="0.86">${escape(text)}</text>`,
+      )
       .join('');
   const [main = '', left = '', right = ''] = things;
   return picture(
@@ -191,4 +254,3 @@ export const banner = (name: string, things: string[], headline = '', below = ''
       words,
   );
 };
-

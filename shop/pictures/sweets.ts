@@ -7,7 +7,6 @@ import {
   box,
   circle,
   darker,
-  down,
   ellipse,
   lighter,
   line,

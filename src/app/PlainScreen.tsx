@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
@@ -7,13 +7,14 @@ import { textStyle } from '@/theme/textStyle';
 export const PlainScreen = () => {
   const { name } = useRoute();
   const navigation = useNavigation();
+  const isOnTop = useNavigationState((state) => state.type === 'stack' && state.index > 0);
   return (
     <View style={styles.page}>
       <Text role="heading" style={textStyle.lPrimaryBlackBold}>
         {name}
       </Text>
       <Text style={textStyle.mGrey6}>This page is on its way.</Text>
-      {navigation.canGoBack() && (
+      {isOnTop && (
         <Pressable accessibilityRole="button" onPress={navigation.goBack} style={styles.back}>
           <Text style={textStyle.mPrimaryGreenBold}>Back</Text>
         </Pressable>

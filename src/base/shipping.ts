@@ -76,4 +76,4 @@ export interface DeliveryDay {
 
 /** The amount of a price that is one itself or a record around it; "" when there is none. */
 export const shippingAmount = (price: Amount | PriceRecord | undefined): Amount =>
-  (typeof price === 'object' ? price.price : price) ?? '';
+  (typeof price === 'object' ? price?.price : price) ?? '';

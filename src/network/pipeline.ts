@@ -6,7 +6,14 @@ import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
 import { isLoggedInAgain, logInAgain } from './relogin';
-import { countServerError, keepSession, logIssue, type Request, settle, statusOf } from './replies';
+import {
+  acceptReply,
+  countServerError,
+  keepSession,
+  logIssue,
+  type ServerRequest,
+  statusOf,
+} from './replies';
 import { ServiceApi } from './serviceApi';
 import { Api, TIMED_OUT } from './transport';
 import { isPlatformUrl, UrlBuilder } from './urls';
@@ -16,7 +23,8 @@ const MOST_RESENDS = 3;
 
 let isAlertOpen = false;
 
-const isOnline = async (): Promise<boolean> => {
+/** Tells the shopper when there is no network, in one alert for all requests. */
+const checkNetwork = async (): Promise<boolean> => {
   if (await isConnected()) return true;
   if (!isAlertOpen) {
     isAlertOpen = true;
@@ -40,24 +48,24 @@ const makesOrder = (url: string): boolean =>
   isOperation(url, ServiceApi.creteOrderId, ServiceApi.initiateRelayPayment);
 
 /** The back end empties the cart when it makes an order, also when its reply then fails. */
-const isCartFull = async (): Promise<boolean> => {
+const hasCartItems = async (): Promise<boolean> => {
   const url = UrlBuilder.getUrl(ServiceApi.cartItemCount);
-  const reply = await settle({ url }, await Api.getRequest(url));
+  const reply = await acceptReply({ url }, await Api.getRequest(url));
   return isSuccess(reply) && asNumber(asRecord(reply.data).carttotalquantity) > 0;
 };
 
-type Verdict = 'settled' | 'server error' | 'lost login';
+type Verdict = 'final' | 'server error' | 'lost login';
 
 const judge = async (url: string, reply: ServerResponse, status: number): Promise<Verdict> => {
   if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
   const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
   const isOrderMade = makesOrder(url) && isSuccess(reply);
-  if (!isLoginLost || isOrderMade || isOperation(url, ServiceApi.logout)) return 'settled';
-  return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'settled';
+  if (!isLoginLost || isOrderMade || isOperation(url, ServiceApi.logout)) return 'final';
+  return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'final';
 };
 
-const request = async (asked: Request, resends = 0): Promise<ServerResponse> => {
-  if (!(await isOnline())) return {};
+const request = async (asked: ServerRequest, resends = 0): Promise<ServerResponse> => {
+  if (!(await checkNetwork())) return {};
   const { url, method, body = '' } = asked;
   const reply = await (method === 'Post' ? Api.postRequest(url, body) : Api.getRequest(url));
   if (isPlatformUrl(url)) return reply;
@@ -65,10 +73,10 @@ const request = async (asked: Request, resends = 0): Promise<ServerResponse> => 
   await keepSession(reply);
   const status = statusOf(asked, reply);
   const verdict = await judge(url, reply, status);
-  if (verdict === 'settled') return reply;
+  if (verdict === 'final') return reply;
 
   await countServerError(asked, reply, resends);
-  if (verdict === 'server error' && makesOrder(url) && !(await isCartFull()))
+  if (verdict === 'server error' && makesOrder(url) && !(await hasCartItems()))
     return { ...reply, orderCreated: true };
   if (resends === MOST_RESENDS || reply === TIMED_OUT) {
     await logIssue(asked, reply, status);
@@ -80,7 +88,7 @@ const request = async (asked: Request, resends = 0): Promise<ServerResponse> => 
 
 /** Every request to the shop's servers. Each gives a reply, never an error; only `status` 200 means success. */
 export const ServerRequestHelper = {
-  getRequest: (url: string, method?: Request['method'], body?: string): Promise<ServerResponse> =>
+  getRequest: (url: string, method?: ServerRequest['method'], body?: string): Promise<ServerResponse> =>
     request({ url, method, body }),
 
   /** Logs in with the stored access token, trying as often as a request would. */
@@ -96,10 +104,12 @@ export const ServerRequestHelper = {
     fields: Record<string, string>,
     resends = 0,
   ): Promise<ServerResponse> => {
-    if (!(await isOnline())) return {};
+    if (!(await checkNetwork())) return {};
     const reply = await Api.getLoginRequest(url, fields);
     const canHelp = AppConstant.SERVER_ERROR.includes(statusOf({ url }, reply)) && resends < MOST_RESENDS;
-    return canHelp ? ServerRequestHelper.loginWithPassword(url, fields, resends + 1) : settle({ url }, reply);
+    return canHelp
+      ? ServerRequestHelper.loginWithPassword(url, fields, resends + 1)
+      : acceptReply({ url }, reply);
   },
 
   getAddressRequest: Api.getAddressRequest,

@@ -9,7 +9,7 @@ import { UrlBuilder } from './urls';
 
 const TAG = 'Server Request Helper';
 
-export interface Request {
+export interface ServerRequest {
   url: string;
   method?: 'Get' | 'Post';
   /** The form of a "Post". */
@@ -17,7 +17,7 @@ export interface Request {
 }
 
 /** The code by which the back end says how it went. A reply without one counts as a server error. */
-export const statusOf = ({ url, body }: Request, response: ServerResponse): number => {
+export const statusOf = ({ url, body }: ServerRequest, response: ServerResponse): number => {
   const status = response.status || response.statusCode || response.httpCode;
   if (status) return Number(status);
   logError(TAG, { url, params: body, response });
@@ -26,7 +26,7 @@ export const statusOf = ({ url, body }: Request, response: ServerResponse): numb
 
 /** Logs a request that could not be helped. */
 export const logIssue = async (
-  { url, body }: Request,
+  { url, body }: ServerRequest,
   response: ServerResponse,
   status: number,
 ): Promise<void> => {
@@ -39,7 +39,7 @@ export const logIssue = async (
 
 /** Counts a failed try, also one that is mended by the next. */
 export const countServerError = async (
-  { url, body }: Request,
+  { url, body }: ServerRequest,
   response: ServerResponse,
   count: number,
 ): Promise<void> =>
@@ -68,7 +68,7 @@ const refreshVisitorId = async (): Promise<void> => {
 };
 
 /** What is left to do with the reply to a request beside the pipeline. */
-export const settle = async (asked: Request, reply: ServerResponse): Promise<ServerResponse> => {
+export const acceptReply = async (asked: ServerRequest, reply: ServerResponse): Promise<ServerResponse> => {
   await logIssue(asked, reply, statusOf(asked, reply));
   if (await keepSession(reply)) refreshVisitorId();
   return reply;

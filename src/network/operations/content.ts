@@ -1,0 +1,39 @@
+import type { ServerResponse } from '@/base/serverResponse';
+import { ServerRequestHelper } from '../pipeline';
+import { ServiceApi, ServiceApiForR2 } from '../serviceApi';
+import { UrlBuilder } from '../urls';
+import { platformDocument, query } from './sending';
+
+/** A content document as a text in `data`: JSON for most ids, HTML for some. */
+export const getJsonFromContentId = query<'ctId'>(ServiceApi.getJsonFromContentId);
+export const messageTemplate = getJsonFromContentId;
+export const fetchHomeData = (): Promise<ServerResponse> =>
+  ServerRequestHelper.getRequest(UrlBuilder.getHomePageUrl());
+
+/** The resource is always "vlr". */
+export const getSystemProperty = query<'resource' | 'name'>(ServiceApi.getSystemProperty);
+
+export const fetchOccasionList = (): Promise<ServerResponse> =>
+  ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.occasionList));
+export const fetchGiftTypeList = (): Promise<ServerResponse> =>
+  ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.giftTypeList));
+export const occasion = query<'catalogId'>(ServiceApi.occasionList);
+export const getSalutationId = query<never>(ServiceApi.getSalutations);
+
+export const fetchHomePageData = (): Promise<ServerResponse> => platformDocument(`/${ServiceApiForR2.home}`);
+/** An information page; "about us" without a path. */
+export const fetchInfoPage = (path = ''): Promise<ServerResponse> =>
+  platformDocument(path || `/${ServiceApiForR2.infoAboutUs}`);
+export const fetchR2StaticDate = platformDocument;
+export const fetchSplashConfig = platformDocument;
+export const fetchDisableEventsName = (path: string): Promise<ServerResponse> => platformDocument(path);
+export const occasionListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionlist);
+export const relationListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.relationlist);
+export const occasionTextR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionText);
+export const getVlrWalletsTncData = (): Promise<ServerResponse> =>
+  platformDocument(ServiceApiForR2.vlrWalletsTnc);
+
+export const shareAppLink = query<never>(ServiceApi.shareAppLink);
+/** Any operation of the classic back end. */
+export const getRequestWithUrl = (path: string, fields?: Record<string, unknown>): Promise<ServerResponse> =>
+  query(path)(fields);

@@ -1,0 +1,23 @@
+import type { ServerResponse } from '@/base/serverResponse';
+import { ServiceApi } from '../serviceApi';
+import { Api } from '../transport';
+import { UrlBuilder } from '../urls';
+import { query } from './sending';
+
+export const resolvePincode = query<'latitude' | 'longitude'>(ServiceApi.RESOLVE_PINCODE);
+export const getPinCode = resolvePincode;
+/**
+ * The pincodes that begin with two digits. The reply is a bare list, so it takes no part in what is done with
+ * replies: without a status it would count as a failure.
+ */
+export const getPinSelection = (digits: string): Promise<ServerResponse> =>
+  Api.getRequest(`${UrlBuilder.getUrl(ServiceApi.getPinCodeDetails)}/${digits}.json`);
+export const getCityOnPincode = query<'pincode'>(ServiceApi.getCityNameBasedOnPincode);
+
+/** Cities abroad that a gift can go to. */
+export const getCitySelection = query<'productId'>(ServiceApi.GET_CITIES_FOR_INTL);
+export const getCitySelectionForDigital = query<'countryGeoId'>(ServiceApi.getCities);
+/** Cities that begin with a text. */
+export const getSuggestedCities = query<'cityHint'>(ServiceApi.getSuggestedCities);
+export const supportedCityAndCountry = query<string>(ServiceApi.supportedCityAndCountry);
+export const countryCodes = query<never>(ServiceApi.getAllCountryCodes);

@@ -1,0 +1,24 @@
+import type { Amount, PriceRecord } from '@/base/product';
+import { asNumber } from '@/base/records';
+
+const inPaise = (amount: unknown): number => Math.round(asNumber(amount, Number.NaN) * 100);
+
+/** How far the price lies below the struck-through one, in paise. */
+const savedPaise = (price?: PriceRecord): number => {
+  const saved = inPaise(price?.listPrice) - inPaise(price?.price);
+  return Math.max(saved || 0, 0);
+};
+
+/** Whether the list price is shown, struck through. */
+export const getListPriceCondition = (price?: PriceRecord): boolean => savedPaise(price) > 0;
+
+/** Whole percents off the list price. */
+export const getDiscount = (price?: PriceRecord): number =>
+  Math.round((savedPaise(price) * 100) / inPaise(price?.listPrice)) || 0;
+
+/** Whole rupees off the list price. */
+export const getDiscountPrice = (price?: PriceRecord): number => Math.round(savedPaise(price) / 100);
+
+/** 1234567 as "12,34,567"; a text stays as it is. */
+export const getCurrencyIndianFormatted = (amount: Amount): string =>
+  typeof amount === 'string' ? amount : amount.toLocaleString('en-IN');
