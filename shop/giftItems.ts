@@ -27,7 +27,7 @@ const commonItem = (gift: Gift, origin: string) => ({
   url: giftUrl(gift),
   urlIdentifier: urlIdentifier(gift),
   isRakhiProduct: gift.type === 'rakhi',
-  isPersonalizedProduct: gift.personalFields.length > 0 || gift.hasWebTool === true,
+  isPersonalizedProduct: gift.kind === 'PERSONALIZED',
   review: { ratingValue: gift.rating, reviewCount: gift.ratingCount },
 });
 

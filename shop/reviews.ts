@@ -6,7 +6,7 @@ import { occasionNames } from './content/categories';
 import type { ShopRequest } from './operation';
 import { findShelf } from './shelves';
 
-export interface Review {
+interface Review {
   id: string;
   reviewer: string;
   /** Out of ten. */
@@ -77,9 +77,10 @@ const grumbles = [
 const DAY = 86_400_000;
 
 /** What buyers wrote about a gift, the newest first. Many more have only left their stars. */
-export const reviewsOf = (gift: Gift, clock: ShopClock): Review[] => {
+const reviewsOf = (gift: Gift, clock: ShopClock): Review[] => {
   const count = Math.min(gift.ratingCount, 4 + spread(`${gift.id} written`, 32));
   const texts = [...(praise[gift.type] ?? []), ...general];
+  const start = spread(gift.id, texts.length);
   const today = Math.floor(clock.now() / DAY) * DAY;
   return Array.from({ length: count }, (_, index) => {
     const draw = (what: string, end: number) => spread(`${gift.id} ${what} ${index}`, end);
@@ -89,7 +90,7 @@ export const reviewsOf = (gift: Gift, clock: ShopClock): Review[] => {
       id: `${gift.id}-${index + 1}`,
       reviewer: names[draw('name', names.length)] ?? '',
       rating: isHappy ? 9 + draw('stars', 2) : 6 + draw('stars', 2),
-      text: (isHappy ? texts[(index + draw('text', 2)) % texts.length] : grumbles[draw('text', 3)]) ?? '',
+      text: (isHappy ? texts[(index + start) % texts.length] : grumbles[draw('text', 3)]) ?? '',
       writtenAt: today - (index * 5 + 1 + draw('day', 5)) * DAY - draw('time', DAY),
       occasion: occasionNames[occasion] ?? 'Just Because',
       city: cities[draw('city', cities.length)] ?? '',
@@ -99,7 +100,7 @@ export const reviewsOf = (gift: Gift, clock: ShopClock): Review[] => {
 };
 
 /** The newest words about the best liked gifts of a shelf. */
-export const shelfReviews = (gifts: Gift[], clock: ShopClock): Review[] =>
+const shelfReviews = (gifts: Gift[], clock: ShopClock): Review[] =>
   [...gifts]
     .sort((one, other) => other.ratingCount - one.ratingCount)
     .slice(0, 12)

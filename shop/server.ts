@@ -88,6 +88,18 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   const visitors = new Visitors();
   const server: FastifyInstance = Fastify({ bodyLimit: 100_000_000, forceCloseConnections: true });
 
+  // While the app is being developed, its own server runs beside the shop and is another origin.
+  server.addHook('onRequest', async (request, reply) => {
+    const { origin } = request.headers;
+    if (!origin || !/^http:\/\/(localhost|127\.0\.0\.1):\d+$/.test(origin)) return;
+    reply.headers({
+      'access-control-allow-origin': origin,
+      'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+      'access-control-allow-methods': 'GET, POST, PUT',
+    });
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+
   server.removeAllContentTypeParsers();
   server.addContentTypeParser(
     ['text/plain', 'application/json', 'application/x-www-form-urlencoded'],

@@ -41,7 +41,7 @@ export const categoryPath = (category: string): string =>
 const canComeToday = (gift: Gift): boolean =>
   gift.leadDays === 0 && !gift.isDigital && gift.inStock && !gift.closedTo.includes('*');
 
-export const isOn = (gift: Gift, slug: string): boolean =>
+const isOn = (gift: Gift, slug: string): boolean =>
   slug === 'gifts' ||
   slug === 'all-gifts' ||
   gift.type === slug ||

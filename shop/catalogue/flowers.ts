@@ -10,7 +10,7 @@ interface Flower {
 }
 
 /** The order is that of the flower pictures: "gift/flowers-2" shows the third flower. */
-export const flowerSorts: Flower[] = [
+const flowerSorts: Flower[] = [
   { name: 'Red Roses', price: 499, says: 'the oldest way to say it', categories: ['love', 'anniversary'] },
   {
     name: 'Pink Roses',

@@ -13,7 +13,7 @@ export const spread = (text: string, end: number): number => {
   return ((hash ^ (hash >>> 13)) >>> 0) % end;
 };
 
-export const slugOf = (name: string): string =>
+const slugOf = (name: string): string =>
   name
     .toLowerCase()
     .replaceAll("'", '')
@@ -21,12 +21,12 @@ export const slugOf = (name: string): string =>
     .replace(/^-|-$/g, '');
 
 /** The crossed-out price: most gifts are a little cheaper than they once were. */
-export const listPriceOf = (id: string, price: number): number => {
+const listPriceOf = (id: string, price: number): number => {
   const off = [0, 0, 10, 15, 20, 25][spread(`${id} off`, 6)] ?? 0;
   return off ? neatPrice((price * 100) / (100 - off)) : price;
 };
 
-export type GiftParts = Pick<Gift, 'id' | 'name' | 'type' | 'price' | 'picture' | 'description'> &
+type GiftParts = Pick<Gift, 'id' | 'name' | 'type' | 'price' | 'picture' | 'description'> &
   Partial<Gift> & { kind: DeliveryKind };
 
 /** A whole gift from what is special about it. */

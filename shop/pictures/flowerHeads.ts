@@ -1,7 +1,7 @@
 import { ball, circle, darker, down, ellipse, glow, lighter, line, mix, n, path, stamp } from './paint';
 
 /** A petal that points upwards from (0, 0). */
-const petal = (length: number, width: number, point = 0.5): string =>
+export const petal = (length: number, width: number, point = 0.5): string =>
   n`M0 0C${-width} ${-length * 0.3} ${-width * (1.15 - point * 0.4)} ${-length * 0.92} 0 ${-length}C${width * (1.15 - point * 0.4)} ${-length * 0.92} ${width} ${-length * 0.3} 0 0Z`;
 
 const around = (count: number, draw: (index: number) => string, start = 0): string =>
@@ -154,7 +154,3 @@ export const flowerHeads: (() => string)[] = [
 export const gerberas = ['#fb5a6a', '#fd9a35', '#fbcf3d', '#f47fc0', '#fdf3ee'].map(
   (color) => () => gerbera(color, color === '#fdf3ee' ? '#e0a030' : '#6b2a2a'),
 );
-
-export const roseOf = (color: string) => () => rose(color);
-
-export { petal };

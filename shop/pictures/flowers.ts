@@ -67,7 +67,7 @@ const dome = (look: number, count: number, width: number, height: number, size: 
   return greenery + blooms;
 };
 
-const bow = (color: string): string =>
+export const bow = (color: string): string =>
   path('M0 0C-10 -26 -48 -30 -46 -6C-44 16 -14 10 0 0Z', down(lighter(color), color, darker(color))) +
   path('M0 0C10 -26 48 -30 46 -6C44 16 14 10 0 0Z', down(lighter(color), color, darker(color))) +
   path('M-3 2L-26 44L-12 40L-6 50L4 4Z', down(color, darker(color, 0.15))) +
@@ -184,5 +184,3 @@ export const hatBox = (look: number, world: number): string => {
     at(0, -46, bow(ribbon), 0.8)
   );
 };
-
-export { bow, ribbons };

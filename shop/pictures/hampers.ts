@@ -19,7 +19,6 @@ import {
   slant,
   stamp,
 } from './paint';
-import { jar } from './sweets';
 
 /** A packet with a label, its foot at (0, 0). */
 const packet = (color: string, width: number, height: number): string =>
@@ -202,9 +201,3 @@ const hampers: (() => string)[] = [
 
 /** The order is that of the catalogue's hampers. */
 export const hamper = (look: number): string => hampers[look % hampers.length]?.() ?? '';
-
-export const cookieJar = (): string =>
-  jar(
-    art('cookie')(-30, -40, 80) + art('cookie')(34, -46, 80, 60) + art('cookie')(-6, -98, 80, 120),
-    '#c98a4a',
-  );

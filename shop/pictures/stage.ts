@@ -193,7 +193,8 @@ export const tile = (name: string, gift: string, view = 1): string => {
   const world = worldOf(seed);
   const setting = settings[Math.floor(lot(seed + 1) * settings.length)] ?? plain;
   if (view === 3) return picture(400, 400, bokeh(world, 400, 400, 200, seed) + at(205, 500, gift, 2.05));
-  if (view === 4) return picture(400, 400, sunbeams(world, 400, 400, 200, seed) + at(70, 425, gift, 1.85, -5));
+  if (view === 4)
+    return picture(400, 400, sunbeams(world, 400, 400, 200, seed) + at(70, 425, gift, 1.85, -5));
   if (isLying(name)) return picture(400, 400, tableTop(world, seed) + at(200, 345, gift, 1.16));
   const isLifted = lot(seed + 2) > 0.6;
   return picture(

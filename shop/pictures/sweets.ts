@@ -22,7 +22,7 @@ import {
 const chocolate = ['#4a231b', '#7a4428', '#f3e2cd', '#5c2c1f', '#b5713d', '#8f2438'];
 
 /** Pralines seen from above, each of another make. */
-const pralines = chocolate.map((color, index) => {
+export const pralines = chocolate.map((color, index) => {
   const shine = lighter(color, 0.35);
   const round = circle(0, 0, 15, ball(lighter(color, 0.45), color, darker(color, 0.45)));
   const square = box(-14, -14, 28, 28, 7, slant(lighter(color, 0.3), color, darker(color, 0.4)));
@@ -156,7 +156,7 @@ const doughnutPile = (): string =>
     .join('');
 
 /** A glass jar, its neck at -170. */
-export const jar = (content: string, lid: string): string => {
+const jar = (content: string, lid: string): string => {
   const glass =
     'M-58 -158C-84 -146 -88 -130 -88 -110L-88 -22C-88 -4 -76 2 -60 2L60 2C76 2 88 -4 88 -22L88 -110C88 -130 84 -146 58 -158Z';
   return (
@@ -318,5 +318,3 @@ export const kajuKatli = (): string => {
     .map(([x = 0, y = 0]) => one(x, y))
     .join('');
 };
-
-export { pralines };

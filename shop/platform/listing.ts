@@ -51,20 +51,20 @@ const sortBy = (gifts: Gift[], option = ''): Gift[] => {
 };
 
 /** What the request is about before anything is filtered: a shelf, with words only the gifts that they find on it. */
-const soughtShelf = ({ fields }: ShopRequest): Shelf => {
-  const shelf = findShelf(fields.categoryUrl ?? 'gifts', fields.geoId);
+const soughtShelf = ({ fields }: ShopRequest, category: string): Shelf => {
+  const shelf = findShelf(category, fields.geoId);
   return fields.qs ? { ...shelf, gifts: findByWords(fields.qs, shelf.gifts) } : shelf;
 };
 
 const productList: PlatformOperation = (request) => {
   const { fields, clock, origin } = request;
-  const path = categoryPath(fields.categoryUrl ?? '');
+  const path = categoryPath((fields.categoryUrl ?? '').replace(`${fields.domainId}/`, ''));
   const movedPath = movedTo[path];
   if (movedPath) return { redirectUrl: `${origin}/${movedPath}` };
   const microsite = micrositeReply(origin, path);
   if (microsite) return microsite;
 
-  const shelf = soughtShelf(request);
+  const shelf = soughtShelf(request, path);
   const { catalogId } = shelf;
   const reaches = (gift: Gift) => !fields.pincode || deliveryDays(gift, fields.pincode, clock).length > 0;
   const stock = shelf.gifts.filter(reaches);

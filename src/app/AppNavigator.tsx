@@ -4,13 +4,10 @@ import { logError } from '@/base/errorLog';
 import { navigationRef, type RootRoutes } from '@/base/navigation';
 import { asRecord } from '@/base/records';
 import { crashReports } from '@/platform/crashReports';
-import { startCrashReports } from './crashReporting';
 import { MainStackNavigator } from './MainStackNavigator';
 import { PlainScreen } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
 import { SplashScreen } from './SplashScreen';
-
-startCrashReports();
 
 const Root = createNativeStackNavigator<RootRoutes>();
 

@@ -18,7 +18,7 @@ export const fetchOccasionList = (): Promise<ServerResponse> =>
 export const fetchGiftTypeList = (): Promise<ServerResponse> =>
   ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.giftTypeList));
 export const occasion = query<'catalogId'>(ServiceApi.occasionList);
-export const getSalutationId = query<never>(ServiceApi.getSalutations);
+export const getSalutationId = query(ServiceApi.getSalutations);
 
 export const fetchHomePageData = (): Promise<ServerResponse> => platformDocument(`/${ServiceApiForR2.home}`);
 /** An information page; "about us" without a path. */
@@ -33,7 +33,7 @@ export const occasionTextR2 = (): Promise<ServerResponse> => platformDocument(Se
 export const getVlrWalletsTncData = (): Promise<ServerResponse> =>
   platformDocument(ServiceApiForR2.vlrWalletsTnc);
 
-export const shareAppLink = query<never>(ServiceApi.shareAppLink);
+export const shareAppLink = query(ServiceApi.shareAppLink);
 /** Any operation of the classic back end. */
 export const getRequestWithUrl = (path: string, fields?: Record<string, unknown>): Promise<ServerResponse> =>
-  query(path)(fields);
+  query<string>(path)(fields);

@@ -7,8 +7,8 @@ import { query } from './sending';
 export const resolvePincode = query<'latitude' | 'longitude'>(ServiceApi.RESOLVE_PINCODE);
 export const getPinCode = resolvePincode;
 /**
- * The pincodes that begin with two digits. The reply is a bare list, so it takes no part in what is done with
- * replies: without a status it would count as a failure.
+ * The pincodes that begin with two digits. The reply is a bare list; the pipeline would take its missing status for
+ * a failure.
  */
 export const getPinSelection = (digits: string): Promise<ServerResponse> =>
   Api.getRequest(`${UrlBuilder.getUrl(ServiceApi.getPinCodeDetails)}/${digits}.json`);
@@ -20,4 +20,4 @@ export const getCitySelectionForDigital = query<'countryGeoId'>(ServiceApi.getCi
 /** Cities that begin with a text. */
 export const getSuggestedCities = query<'cityHint'>(ServiceApi.getSuggestedCities);
 export const supportedCityAndCountry = query<string>(ServiceApi.supportedCityAndCountry);
-export const countryCodes = query<never>(ServiceApi.getAllCountryCodes);
+export const countryCodes = query(ServiceApi.getAllCountryCodes);

@@ -63,6 +63,6 @@ export const getInternationalTimeSlot = query<'productId' | 'city' | 'shipmentTy
 
 // Countdowns to the last order for today
 
-export const productDeliveryTimeLeft = query<never>(ServiceApi.productDeliveryTimeLeft);
+export const productDeliveryTimeLeft = query(ServiceApi.productDeliveryTimeLeft);
 export const fetchRemainingTimeForTodayDelivery = (): Promise<ServerResponse> =>
   ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.timeLeftForTodayDelivery));

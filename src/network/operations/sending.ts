@@ -12,7 +12,7 @@ const get = (url: string): Promise<ServerResponse> => ServerRequestHelper.getReq
 
 /** An operation of the classic back end that takes its fields in a query. */
 export const query =
-  <Name extends string>(operation: string): Operation<Name> =>
+  <Name extends string = never>(operation: string): Operation<Name> =>
   (fields) =>
     get(UrlBuilder.getRequestUrl(operation, fields));
 
@@ -22,7 +22,7 @@ export const postText = (operation: string, body: string): Promise<ServerRespons
 
 /** An operation of the classic back end that takes its fields in a form. */
 export const form =
-  <Name extends string>(operation: string): Operation<Name> =>
+  <Name extends string = never>(operation: string): Operation<Name> =>
   (fields) =>
     postText(operation, UrlBuilder.getPostRequestBody(fields));
 

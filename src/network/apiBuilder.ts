@@ -1,0 +1,22 @@
+import * as account from './operations/account';
+import * as catalogue from './operations/catalogue';
+import * as content from './operations/content';
+import * as orders from './operations/orders';
+import * as payment from './operations/payment';
+import * as places from './operations/places';
+import * as product from './operations/product';
+import * as support from './operations/support';
+import { ServerRequestHelper } from './pipeline';
+
+/** Every operation of the shop's servers by its name. None throws, and each gives the reply as the server sent it. */
+export const ApiBuilder = {
+  ...ServerRequestHelper,
+  ...content,
+  ...catalogue,
+  ...product,
+  ...places,
+  ...account,
+  ...orders,
+  ...support,
+  ...payment,
+};

@@ -1,0 +1,127 @@
+import type { Amount } from '@/base/product';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Services } from '../services';
+import { UrlBuilder } from '../urls';
+
+export interface AppliedFilter {
+  filterTag: string;
+  filterQuery: string;
+}
+
+/** What a list of gifts shows. */
+export interface GiftListQuery {
+  /** Number of the page, from 0. */
+  viewIndex: number;
+  viewSize: number;
+  sortFields?: string;
+  filterApplied?: boolean;
+  allFilters?: AppliedFilter[];
+  catalogId?: string;
+  categoryId?: string;
+  searchString?: string;
+  pinCode?: string;
+  /** Abroad, its pincode is the key of the chosen city. */
+  selectedCountry?: { pincode?: string };
+  pageType?: string;
+}
+
+/** A query that may name a field several times. Fields with nothing to say are left out. */
+const queryText = (fields: [name: string, value: Amount | undefined][]): string =>
+  fields
+    .filter(([, value]) => value !== undefined && value !== '')
+    .map(([name, value]) => UrlBuilder.getPostRequestBody({ [name]: value }))
+    .join('&');
+
+const filterField = ({ filterTag, filterQuery }: AppliedFilter): [string, string] => [
+  'fq',
+  `${filterTag}:${filterQuery}`,
+];
+
+export const checkforLp = (categoryId: string): string => categoryId.replace(/-lp$/, '');
+
+const categoryPath = (categoryId: string): string => {
+  const path = categoryId.includes(Services.domainId) ? categoryId : `${Services.domainId}/${categoryId}`;
+  return path.includes('-lp') ? path : `${path}-lp`;
+};
+
+/** In India the listing wants a pincode only while some categories are named that do without it. */
+const listedPlace = ({ catalogId, categoryId, pinCode, selectedCountry }: GiftListQuery) => {
+  if (catalogId !== AppConstant.INDIA_CATALOG) return catalogId && selectedCountry?.pincode;
+  const withoutPincode = FeatureControl.categoriesLiveForR2Intl;
+  return withoutPincode.length && !withoutPincode.includes(checkforLp(categoryId ?? '')) ? pinCode : '';
+};
+
+/** The query of a list on the content platform. */
+export const getR2GiftList = (query: GiftListQuery): string => {
+  const { viewIndex, viewSize, sortFields, filterApplied, allFilters = [] } = query;
+  const { catalogId, categoryId, searchString, pageType } = query;
+  const isMarked = viewIndex === 0 && FeatureControl.addExtraKeyInPLPApi;
+  return queryText([
+    ['page', viewIndex],
+    ['size', viewSize],
+    // The platform decodes the sort value twice.
+    ['sortOption', encodeURIComponent(sortFields ?? '')],
+    ...(filterApplied ? allFilters.map(filterField) : []),
+    ['geoId', catalogId || AppConstant.INDIA_CATALOG],
+    ['categoryUrl', categoryId && categoryPath(categoryId)],
+    ['qs', searchString],
+    ['lang', 'en'],
+    ['currency', AppConstant.INR],
+    ['domainId', Services.domainId],
+    ['pincode', listedPlace(query)],
+    ['pageType', pageType],
+    ['isFacetEnabled', `${!searchString && !pageType}`],
+    ['quickFilter', 'true'],
+    ['isFromApp', isMarked ? FeatureControl.addExtraKeyValueInPLPApi : ''],
+  ]);
+};
+
+/** What a list of the classic back end shows; it knows a single filter. */
+export interface ClassicListQuery extends Omit<GiftListQuery, 'allFilters' | 'selectedCountry'> {
+  currencyUomId?: string;
+  filterTag?: string;
+  filterQuery?: string;
+  getSuggestedProduct?: boolean;
+  /** Where the list was opened from. */
+  from?: string;
+  selectedDate?: string;
+  selectedOccasion?: string;
+  selectedGiftType?: string;
+  selectedCity?: string;
+}
+
+/** The query of a list on the classic back end. */
+export const getGiftList = (query: ClassicListQuery): string => {
+  const { catalogId, categoryId, searchString, pinCode, filterTag = '', filterQuery = '' } = query;
+  const narrowedTo = (filterTag: string, filterQuery = ''): [string, string][] =>
+    filterQuery ? [filterField({ filterTag, filterQuery })] : [];
+  return queryText([
+    ['currencyUomId', query.currencyUomId],
+    ['viewIndex', query.viewIndex],
+    ['viewSize', query.viewSize],
+    ['sortFields', query.sortFields],
+    ...(query.filterApplied ? narrowedTo(filterTag, filterQuery) : []),
+    ['pincode', catalogId === AppConstant.INDIA_CATALOG ? pinCode : ''],
+    ['pageType', pinCode && query.pageType],
+    ['qs', searchString],
+    ['VLR_CURRENT_CATALOG_ID', searchString && (catalogId || AppConstant.INDIA_CATALOG)],
+    ['getSuggestedProduct', query.getSuggestedProduct ? 'true' : ''],
+    ['categoryId', query.from === AppConstant.QUICK_SEARCH ? '' : categoryId],
+    ...narrowedTo('deliveryDate', query.selectedDate),
+    ...narrowedTo('OCCASION_TAGS', query.selectedOccasion),
+    ...narrowedTo('PRODUCT_TYPE_TAGS', query.selectedGiftType),
+    ...narrowedTo('CITY_TAGS', query.selectedCity),
+    ['earliestDatesRequired', 'N'],
+  ]);
+};
+
+export const getR2ProductSummary = ({ productIds }: { productIds: string }): string =>
+  queryText([['productIds', productIds]]);
+
+export const getPopularSearchParam = ({ catalogId }: { catalogId: string }) => ({ catalogId });
+
+export const getTextSuggestionsParams = (typed: { catalogId: string; searchText: string }) => ({
+  catalogId: typed.catalogId,
+  qs: typed.searchText,
+});

@@ -1,0 +1,66 @@
+import { getString } from '@/base/getString';
+import { parseJson } from '@/base/json';
+import type { Amount } from '@/base/product';
+import { asRecord, isRecord, type LooseRecord } from '@/base/records';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { getVlrWalletPrice } from '@/network/operations/account';
+import { getSystemProperty } from '@/network/operations/content';
+import { ActionTypes } from './actionTypes';
+import { type ActionsOf, createReducer } from './createReducer';
+import type { AppThunk } from './store';
+
+/** The shopper's store credit. */
+export interface Balance extends LooseRecord {
+  balance?: Amount;
+  /** What the present order may use of it. */
+  usableBalance?: Amount;
+}
+
+export interface WalletsState {
+  /** Switch, texts and rules of store credit; its `wallet` record is missing until it was loaded. */
+  walletInfo: LooseRecord;
+  /** The balance; "" when it is not known. */
+  walletPrice: Amount;
+  walletData?: Balance;
+}
+
+const actions = {
+  setWalletInfo: (info: LooseRecord) => ({ type: ActionTypes.WALLET_INFO, payload: info }),
+  setBalance: (balance?: Balance) => ({ type: ActionTypes.WALLLET_PRICE, payload: balance }),
+};
+
+export const WalletAction = {
+  walletsInfo: (): AppThunk<Promise<void>> => async (dispatch) => {
+    const { data } = await getSystemProperty({ resource: 'vlr', name: 'WALLET_INFO' });
+    const info = asRecord(parseJson(asRecord(data).value, 'walletReducer'));
+    FeatureControl.setVlrWallet(info);
+    dispatch(actions.setWalletInfo(info));
+  },
+
+  /** Loads the balance, for one order when given, or forgets it when nobody is logged in. */
+  walletPrice:
+    (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      if (!isLoggedIn) {
+        dispatch(actions.setBalance());
+        return;
+      }
+      const { data } = await getVlrWalletPrice(orderId);
+      const balance = isRecord(data) ? (data as Balance) : undefined;
+      Preferences.setItem(Preferences.WALLLET_PRICE, getString(balance?.balance || '0') ?? '');
+      dispatch(actions.setBalance(balance));
+    },
+};
+
+export const walletReducer = createReducer<WalletsState, ActionsOf<typeof actions>>(
+  { walletInfo: {}, walletPrice: '' },
+  {
+    [ActionTypes.WALLET_INFO]: (state, { payload }) => ({ ...state, walletInfo: payload }),
+    [ActionTypes.WALLLET_PRICE]: (state, { payload }) => ({
+      ...state,
+      walletPrice: payload?.balance ?? '',
+      walletData: payload,
+    }),
+  },
+);

@@ -1,0 +1,48 @@
+import {
+  couponClicked,
+  DaProductRemovedCT,
+  deliveryAddonsCT,
+  deliveryDateView,
+  deliverySavedAddress,
+  deliveryScreenProducts,
+  deliveryScreenViewCT,
+  deliveryShippingView,
+  deliverySlotsViewed,
+  freeMessageCard,
+  freeMessageCardAdded,
+} from './deliveryEvents';
+import {
+  disableNumericValue,
+  getProductDeliveryType,
+  isAplicableForDateChange,
+  isCourierCategory,
+  isExpressCategory,
+  isInternationalCategory,
+} from './deliveryPage';
+import { getDAOccasionsList, getOccasionsList } from './occasions';
+
+/** The rules of the delivery page. Its tests of a gift's kind take the category id, not the gift. */
+export const DaUtils = {
+  isCourierProduct: isCourierCategory,
+  isExpressProduct: isExpressCategory,
+  isInternationalProduct: isInternationalCategory,
+  getProductDeliveryType,
+  isAplicableForDateChange,
+  disableNumericValue,
+
+  getOccasionsList,
+  getDAOccasionsList,
+
+  // What the engagement service is told
+  deliveryScreenViewCT,
+  deliveryScreenProducts,
+  couponClicked,
+  deliverySavedAddress,
+  deliveryAddonsCT,
+  DaProductRemovedCT,
+  freeMessageCard,
+  freeMessageCardAdded,
+  deliveryDateView,
+  deliverySlotsViewed,
+  deliveryShippingView,
+};

@@ -1,0 +1,283 @@
+import { logError } from '@/base/errorLog';
+import { asList, asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
+import { AppConstant } from '@/config/constants';
+import { Services } from '@/network/services';
+import { system } from '@/platform/system';
+import { DD_MM_YYYY_FORMAT } from './dateFormats';
+import { getCtDate, localMidnight, rewriteDate, utcMidnight } from './days';
+import { formatDate } from './dayTexts';
+import { getProductDeliveryType, isInternationalCategory } from './deliveryPage';
+import { slotTimes24 } from './slotTimes';
+import { getPincodeError } from './validation';
+
+/**
+ * What the engagement service is told about the delivery page. The tracker leaves empty values out, so a value that
+ * the page does not know yet may stay empty here.
+ */
+type EventProperties = LooseRecord;
+
+/** An event without the gift or cart that it is about has nothing to tell: it is logged and gives no properties. */
+const eventAbout = (
+  name: string,
+  subject: unknown,
+  properties: (subject: LooseRecord) => EventProperties,
+): EventProperties | undefined => {
+  try {
+    if (!isRecord(subject)) throw new TypeError('nothing to tell about');
+    return properties(subject);
+  } catch (error) {
+    logError(name, error);
+    return undefined;
+  }
+};
+
+const PAGE = { page_name: AppConstant.DA, page_type: AppConstant.DA };
+
+const dayProperties = (day: unknown, startOfDay: (day: unknown) => Date): EventProperties => {
+  const date = startOfDay(day);
+  const name = formatDate(day);
+  return {
+    date_of_delivery: Number.isNaN(date.getTime()) ? '' : getCtDate(date),
+    is_date_today: name === AppConstant.Today,
+    is_date_tomorrow: name === AppConstant.Tomorrow,
+  };
+};
+
+const couponCode = ({ promoCode }: LooseRecord): EventProperties =>
+  promoCode ? { coupon_code: promoCode } : {};
+
+// The cart
+
+/** The gifts of the cart without their add-ons. */
+const giftsOf = (cart: LooseRecord): LooseRecord[] => {
+  const { items } = asRecord(cart.data);
+  if (!Array.isArray(items)) throw new TypeError('no items');
+  return asRecords(items).filter(({ addon }) => addon === 'N');
+};
+
+const roundedToPaise = (amount: number): number => Math.round(amount * 100) / 100;
+
+const cartProperties = (cart: LooseRecord, isCreditUsed: boolean): EventProperties => {
+  const total = asNumber(cart.orderGrandTotal);
+  const credit = isCreditUsed ? asNumber(cart.vlrUsedAmount) : 0;
+  return {
+    ...PAGE,
+    cart_value: total && roundedToPaise(total - credit),
+    coupon_discount: cart.promoCode ? cart.totalDiscountAmount : 0,
+    donation_amount: cart.donationAmount || 0,
+    total_delivery_fee: cart.orderShippingTotal || 0,
+    convenience_fee: asRecord(asList(cart.additionalPromoAdjustment)[0]).additionalAmount || 0,
+    total_product_count: giftsOf(cart).length,
+    platform: system,
+    ...couponCode(cart),
+  };
+};
+
+/** Coupon and store credit together; 0 as long as one of them is not known. */
+const totalDiscount = (cart: LooseRecord, credit: number): number =>
+  roundedToPaise(Math.abs(asNumber(cart.totalDiscountAmount, Number.NaN)) + credit) || 0;
+
+const creditOf = (cart: LooseRecord): number => asNumber(cart.vlrUsedAmount, Number.NaN);
+
+const creditDiscount = (cart: LooseRecord): number => 0 - Math.abs(asNumber(cart.vlrUsedAmount));
+
+export const deliveryScreenViewCT = (cart?: unknown) =>
+  eventAbout('deliveryScreenViewCT', cart, (cart) => ({
+    ...cartProperties(cart, Boolean(cart.vlrCashApplied)),
+    login_status: true,
+    total_discount: totalDiscount(cart, Math.trunc(creditOf(cart))),
+    vlr_cash_discount: cart.vlrCashApplied ? creditDiscount(cart) : 0,
+  }));
+
+export const couponClicked = (cart?: unknown) =>
+  eventAbout('couponClicked', cart, (cart) => ({
+    ...cartProperties(cart, Boolean(cart.VLRCashView)),
+    total_discount: totalDiscount(cart, creditOf(cart)),
+    vlr_cash_discount: creditDiscount(cart),
+  }));
+
+const listedGift = (gift: LooseRecord): EventProperties => ({
+  product_name: gift.productName,
+  product_url: `https://${Services.getDomain()}${asText(gift.productUrl)}`,
+  image_url: asRecord(gift.productLargeImage).path,
+  sku_id: gift.skuCode,
+  pid: gift.productId,
+  product_price: asRecord(gift.productPrice).price,
+  recipient_name: asRecords(gift.relevantPostalAddressList)[0]?.toName,
+  pincode: gift.pinCode,
+});
+
+/** The service takes this many gifts of a cart. */
+const MOST_GIFTS = 5;
+
+/** The first gifts, with their numbers behind the keys: "pid_1", "pid_2". */
+export const deliveryScreenProducts = (cart?: unknown) =>
+  eventAbout('deliveryScreenProducts', cart, (cart) =>
+    Object.fromEntries(
+      giftsOf(cart)
+        .slice(0, MOST_GIFTS)
+        .flatMap((gift, index) =>
+          Object.entries(listedGift(gift)).map(([key, value]) => [`${key}_${index + 1}`, value]),
+        ),
+    ),
+  );
+
+// One gift of the cart
+
+const giftProperties = (gift: LooseRecord, categoryId = gift.productPrimaryCategoryId): EventProperties => ({
+  ...PAGE,
+  product_name: gift.productName,
+  pid: gift.productId,
+  product_category: categoryId,
+  delivery_type: getProductDeliveryType(categoryId),
+  area: gift.deliveryLocation,
+  pincode: gift.pinCode,
+  city: gift.city,
+  country: gift.countryName,
+});
+
+/** The gift with its day and way of delivery. */
+const bookedGiftProperties = (gift: LooseRecord, categoryId?: unknown): EventProperties => ({
+  ...giftProperties(gift, categoryId),
+  product_price: asRecord(gift.productPrice).price,
+  ...dayProperties(rewriteDate(gift.dateForReport, 'DD MMM YYYY', DD_MM_YYYY_FORMAT), utcMidnight),
+  delivery_shipping: gift.shippingMethodName,
+  delivery_shipping_fee: gift.shippingPrice,
+  is_international: isInternationalCategory(gift.productPrimaryCategoryId),
+  ...couponCode(gift),
+});
+
+export const deliveryAddonsCT = (gift?: unknown, addon?: unknown) =>
+  eventAbout('deliveryAddonsCT', gift, (gift) => ({
+    ...bookedGiftProperties(gift, gift.primaryProductCategoryId),
+    delivery_slot: asRecord(gift.shippingDetails).deliveryTimeSlot,
+    addon_name: asRecord(addon).productName,
+    addon_price: asRecord(addon).productPrice,
+    addon_quantity: 1,
+  }));
+
+export const DaProductRemovedCT = (gift?: unknown) =>
+  eventAbout('DaProductRemovedCT', gift, (gift) => {
+    const slot = slotTimes24({ startTime: gift.startTimeSlot, endTime: gift.endTimeSlot });
+    return {
+      ...bookedGiftProperties(gift),
+      is_variant_available: gift.isVariant === 'Y',
+      delivery_slot: slot && `${slot} Hrs`,
+      is_addon_added: asList(gift.productAddonList).length > 0,
+      is_address_selected: asList(gift.relevantPostalAddressList).length > 0,
+    };
+  });
+
+const cardGiftProperties = (gift: LooseRecord): EventProperties => ({
+  ...giftProperties(gift),
+  product_price: gift.price,
+  system_pincode: gift.pinCode,
+});
+
+export const freeMessageCard = (gift?: unknown) =>
+  eventAbout('freeMessageCard', gift, (gift) => ({
+    ...cardGiftProperties(gift),
+    is_international: isInternationalCategory(gift.productPrimaryCategoryId),
+    total_product_count: gift.quantity,
+    total_addon_count: asList(gift.productAddonList).length,
+  }));
+
+/** Given the gift together with what was typed on its card. */
+export const freeMessageCardAdded = (gift?: unknown) =>
+  eventAbout('freeMessageCardAdded', gift, (gift) => ({
+    ...cardGiftProperties(gift),
+    free_message_card_occasion: gift.occasionValue,
+    free_message_card_template: gift.occasion,
+    free_message_card_text: gift.templateMessage,
+    free_message_card_hide_sender_name: gift.checked,
+    free_message_card_to: gift.receipientsName,
+    free_message_card_from: gift.sendersName,
+  }));
+
+// A delivery: a gift with its add-ons, and where and when it goes
+
+const firstProduct = (products: unknown): LooseRecord => {
+  const [product] = asRecords(products);
+  if (!product) throw new TypeError('no product');
+  return product;
+};
+
+const productProperties = (product: LooseRecord): EventProperties => ({
+  ...PAGE,
+  product_name: product.productName,
+  pid: product.productId,
+  product_category: product.productPrimaryCategoryId,
+  product_price: product.productPrice,
+  is_international: isInternationalCategory(product.productPrimaryCategoryId),
+});
+
+/** The day stands in either field; the first may hold a label such as "20 Dec" instead. */
+const dayOfDelivery = ({ deliveryDate, deliveryDateId }: LooseRecord): unknown =>
+  asText(deliveryDate).includes('-') ? deliveryDate : deliveryDateId;
+
+const shippingProperties = (delivery: LooseRecord): EventProperties => {
+  const { shippingMethodName, shippingPrice } = asRecord(delivery.deliveryDetails);
+  return { delivery_shipping: shippingMethodName, delivery_shipping_fee: shippingPrice };
+};
+
+const deliveryProperties = (delivery: LooseRecord): EventProperties => {
+  const product = firstProduct(delivery.products);
+  const { pinCode, city, countryName } = asRecord(delivery.addressInfo);
+  return {
+    ...productProperties(product),
+    delivery_type: getProductDeliveryType(product.productPrimaryCategoryId),
+    pincode: pinCode,
+    system_pincode: pinCode,
+    area: city,
+    city,
+    country: countryName,
+    ...dayProperties(dayOfDelivery(asRecord(delivery.deliveryDetails)), localMidnight),
+  };
+};
+
+export const deliveryShippingView = (delivery?: unknown) =>
+  eventAbout('deliveryShippingView', delivery, deliveryProperties);
+
+export const deliverySlotsViewed = (delivery?: unknown) =>
+  eventAbout('deliverySlotsViewed', delivery, (delivery) => ({
+    ...deliveryProperties(delivery),
+    ...shippingProperties(delivery),
+  }));
+
+export const deliveryDateView = (delivery?: unknown) =>
+  eventAbout('deliveryDateView', delivery, (delivery) => ({
+    ...deliveryProperties(delivery),
+    ...shippingProperties(delivery),
+    next_available_date_difference: asRecord(delivery.shippingEvents).nextAvailableDateDiff,
+    delivery_slot: asRecord(delivery.deliveryDetails).timeSlot,
+    is_addon_added: asList(delivery.products).length > 1,
+    platform: system,
+  }));
+
+/** The address as the address form hands it over, or the one chosen from the saved ones, under the same names. */
+const chosenAddress = (choice: LooseRecord): LooseRecord => {
+  if (choice.isFrom === 'UpdateAddressScreen') return { ...choice, country: choice.countryGeoName };
+  const { postalcode, city, countryName } = asRecord(choice.item);
+  return { ...asRecord(choice.selectedSavedAdd), pincode: postalcode, city, country: countryName };
+};
+
+export const deliverySavedAddress = (choice?: unknown) =>
+  eventAbout('deliverySavedAddress', choice, (choice) => {
+    const address = chosenAddress(choice);
+    const delivery = asRecord(choice.deliveryDetails);
+    return {
+      ...productProperties(firstProduct(choice.productInfo)),
+      ...dayProperties(delivery.deliveryDateId, utcMidnight),
+      ...shippingProperties(choice),
+      delivery_slot: delivery.timeSlot,
+      system_pincode: address.pincode,
+      [getPincodeError(choice.countryGeoId)]: address.pincode,
+      city: address.city,
+      country: address.country,
+      recipient_mobile: address.phone,
+      recipient_email: address.attnName,
+      recipient_address: address.address1,
+      recipient_address_landmark: address.address2,
+      recipient_alt_mobile: address.altPhone,
+    };
+  });

@@ -1,0 +1,36 @@
+import type { PersonalizedEntry, PersonalizedOption } from '@/base/product';
+
+const KILOBYTE = 1000;
+const GIGABYTE = 2 ** 30;
+const BYTES_IN: Record<string, number | undefined> = { KB: KILOBYTE, MB: 1_000_000, GB: GIGABYTE };
+
+/** The smallest and largest size of a file that a gift takes, in bytes. */
+export const convertSizeToBytes = (
+  smallest = 0,
+  largest = Number.POSITIVE_INFINITY,
+  smallestUnit = '',
+  largestUnit = '',
+): [smallest: number, largest: number] => [
+  Math.round(smallest * (BYTES_IN[smallestUnit] ?? KILOBYTE)),
+  Math.round(largest * (BYTES_IN[largestUnit] ?? GIGABYTE)),
+];
+
+/** Whether the file is a photo that can be printed. */
+export const isValidImgExtension = (fileName: string): boolean => /(^|\.)(jpe?g|png)$/i.test(fileName);
+
+/** How several photos are picked. */
+export const imagePickerOption = (maxFiles = 1) => ({
+  multiple: true,
+  maxFiles,
+  mediaType: 'photo' as const,
+  quality: 0.9,
+  includeBase64: false,
+  compress: false,
+});
+
+/** What the shopper has entered into a field of the gift: a text, or the address of a file. */
+export const setPersonalizedOption = (
+  { fieldName = '', label, contentType = 'TEXT' }: PersonalizedOption,
+  value: string,
+  fileName?: string,
+): PersonalizedEntry => ({ fieldName, label, contentType, value: [value], fileName });

@@ -1,0 +1,158 @@
+import { logError } from '@/base/errorLog';
+import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { getCityOnPincode, resolvePincode } from '@/network/operations/places';
+import { ServiceApi } from '@/network/serviceApi';
+import { Api } from '@/network/transport';
+import { currentPlace } from '@/platform/currentPlace';
+import { choosePlace, type FoundPlace } from '@/platform/placeSearch';
+import { perSystem, system } from '@/platform/system';
+import { parseJSON } from './productPage';
+
+export interface PlaceSuggestion extends LooseRecord {
+  placePrediction?: { placeId?: string; text?: { text?: string } };
+}
+
+/** A part of a place's address; the first of its types says which: "locality", "postal_code" and others. */
+export interface AddressComponent {
+  longText?: string;
+  name?: string;
+  types?: string[];
+}
+
+export interface PlaceDetails extends LooseRecord {
+  location?: { latitude: number; longitude: number };
+  /** The first one says what the place is. */
+  types?: string[];
+  addressComponents?: AddressComponent[];
+  // Of a place that was chosen in the place search
+  placeID?: string;
+  name?: string;
+  address?: string;
+}
+
+const ALL_FIELDS = 'addressComponents,location,types';
+
+/** The key for the suggestions and places that the app's own fields ask for. */
+const fieldsKey = perSystem({
+  android: AppConstant.GOOGLE_PLACE_API_KEY_ANDROID,
+  ios: AppConstant.IOS_GOOGLE_PLACE_API_KEY,
+});
+
+const buildKey = perSystem({
+  android: AppConstant.ANDROID_GOOGLE_PLACE_API_KEY,
+  ios: AppConstant.IOS_GOOGLE_PLACE_API_KEY,
+});
+
+/** The key for the place search. */
+let searchKey: string = buildKey;
+
+/** Nothing when the service fails, which is logged under the tag. */
+const ask = async (
+  tag: string,
+  url: string,
+  key: string,
+  request: { method?: 'POST'; body?: string; headers?: Record<string, string> },
+): Promise<LooseRecord | undefined> => {
+  const waiting = new AbortController();
+  const timer = setTimeout(() => waiting.abort(), Api.timeout);
+  try {
+    const response = await fetch(url, {
+      ...request,
+      headers: { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, ...request.headers },
+      credentials: 'omit',
+      signal: waiting.signal,
+    });
+    if (!response.ok) throw new Error(`the places service answers ${response.status}`);
+    return asRecord(await response.json());
+  } catch (error) {
+    logError(tag, error);
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const suggest = async (input: string, key: string): Promise<PlaceSuggestion[] | undefined> => {
+  const body = JSON.stringify({ input, includedRegionCodes: ['in'] });
+  const reply = await ask('getAutocompletePredictions', ServiceApi.googlePlaceAutoComplete, key, {
+    method: 'POST',
+    body,
+  });
+  if (!reply) return [];
+  return Array.isArray(reply.suggestions) ? asRecords(reply.suggestions) : undefined;
+};
+
+const lookUp = async (id: string, fields: string, key: string): Promise<PlaceDetails> => {
+  const url = ServiceApi.placeApiUrl + encodeURIComponent(id);
+  return (await ask('lookUpPlaceByID', url, key, { headers: { 'X-Goog-FieldMask': fields } })) ?? {};
+};
+
+/** Places in India for what was typed; no list when the service has nothing to say about it. */
+export const getAutocompletePredictions = (text: string): Promise<PlaceSuggestion[] | undefined> =>
+  suggest(text, fieldsKey);
+
+/** A place's position, and its address as well when all is asked for. */
+export const lookUpPlaceByID = async (
+  placeId: string | undefined,
+  isAllWanted = false,
+): Promise<PlaceDetails | undefined> =>
+  placeId ? lookUp(placeId, isAllWanted ? ALL_FIELDS : 'location', fieldsKey) : undefined;
+
+const findPlaces = async (words: string): Promise<FoundPlace[]> =>
+  ((await suggest(words, searchKey)) ?? []).map(({ placePrediction }) => ({
+    id: asText(placePrediction?.placeId),
+    text: asText(placePrediction?.text?.text),
+  }));
+
+/** The place that the shopper chooses in the place search; null without one. */
+export const openSearchModal = async (): Promise<PlaceDetails | null> => {
+  const chosen = await choosePlace(findPlaces);
+  if (!chosen) return null;
+  const place = await lookUp(chosen.id, ALL_FIELDS, searchKey);
+  const [name] = chosen.text.split(',', 1);
+  return place.location ? { ...place, placeID: chosen.id, name, address: chosen.text } : null;
+};
+
+/** The shop knows the pincode of a position, and its city. */
+const addressFromShop = async (location: { latitude: number; longitude: number }) => {
+  const pincode = asText(asRecord((await resolvePincode(location)).data).pincode);
+  const [city] = pincode ? asList((await getCityOnPincode({ pincode })).data) : [];
+  return { pincode, city: asText(city) };
+};
+
+/** Where the shopper is; null when the position is not shared or not known. */
+export const getCurrentLocation = async (): Promise<PlaceDetails | null> => {
+  try {
+    const { latitude, longitude, ...known } = await currentPlace();
+    const location = { latitude, longitude };
+    const { city, state, pincode } = { state: '', ...(known.city ? known : await addressFromShop(location)) };
+    const parts = [
+      [AppConstant.LOCALITY, city],
+      [AppConstant.STATE, state],
+      [AppConstant.POSTAL_CODE, pincode],
+    ] as const;
+    return {
+      location,
+      addressComponents: parts.flatMap(([type, text]) => (text ? [{ longText: text, types: [type] }] : [])),
+    };
+  } catch (error) {
+    logError('PDP', error);
+    return null;
+  }
+};
+
+/** A whole number from 0 to the last index. */
+export const getRandomIdexForGooglePlaces = (lastIndex: number): number =>
+  Math.floor(Math.random() * (lastIndex + 1));
+
+/** Takes the key for the place search from the shop's documents; one of the spare keys when there are any. */
+export const initialiseGoogleApiKey = async (): Promise<void> => {
+  const reply = await getJsonFromContentId({ ctId: AppConstant.GOOGLE_PLACE_KEY });
+  const keys = isSuccess(reply) ? asRecord(parseJSON(reply.data, 'initialiseGoogleApiKey')) : {};
+  const spares = asList(keys[`${system}_more_key`]);
+  const spare = spares[getRandomIdexForGooglePlaces(spares.length - 1)];
+  searchKey = asText(spare) || asText(keys[`${system}_place_key`]) || buildKey;
+};
