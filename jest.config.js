@@ -3,6 +3,7 @@ const expo = require('jest-expo/jest-preset');
 /** Packages that ship in a form that Jest cannot read as it is. */
 const MODERN_PACKAGES = [
   '@noble',
+  'egoroof-blowfish',
   '@gorhom',
   '@shopify',
   '@native-html',
@@ -24,6 +25,7 @@ module.exports = {
       transformIgnorePatterns: expo.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', `(?!(${MODERN_PACKAGES.join('|')}|`),
       ),
+      transform: { ...expo.transform, '\\.mjs$': 'babel-jest' },
       setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
     },
     {

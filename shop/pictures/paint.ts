@@ -4,31 +4,40 @@ import things from './illustrations/things.json';
 
 const illustrations = { ...food, ...living, ...things };
 
-/** Definitions by id. Equal ones share an id, so each stands once in a picture, however often it is used. */
-const definitions = new Map<string, string>();
+interface Definition {
+  markup: string;
+  /** Ids of those that it refers to. */
+  uses: string[];
+}
 
-const define = (markup: (id: string) => string): string => {
-  const text = markup('');
+/** Equal definitions share an id, so each stands once in a picture, however often it is used. */
+const definitions = new Map<string, Definition>();
+
+const referencesIn = (markup: string): string[] =>
+  [...markup.matchAll(/#(p[a-z0-9]+-[a-z0-9]+)/g)].map(([, id = '']) => id);
+
+const define = (write: (id: string) => string): string => {
+  const text = write('');
   let hash = 5381;
   for (let index = 0; index < text.length; index++)
     hash = (Math.imul(hash, 33) ^ text.charCodeAt(index)) >>> 0;
   const id = `p${hash.toString(36)}-${text.length.toString(36)}`;
-  if (!definitions.has(id)) definitions.set(id, markup(id));
+  if (!definitions.has(id)) definitions.set(id, { markup: write(id), uses: referencesIn(text) });
   return id;
 };
 
 /** A whole picture: the drawing with all definitions that it needs. */
 export const picture = (width: number, height: number, drawing: string): string => {
   const found = new Map<string, string>();
-  const collect = (text: string): void => {
-    for (const [, id = ''] of text.matchAll(/#(p[a-z0-9]+-[a-z0-9]+)/g)) {
+  const collect = (ids: string[]): void => {
+    for (const id of ids) {
       const definition = definitions.get(id);
       if (!definition || found.has(id)) continue;
-      found.set(id, definition);
-      collect(definition);
+      found.set(id, definition.markup);
+      collect(definition.uses);
     }
   };
-  collect(drawing);
+  collect(referencesIn(drawing));
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}"><defs>${[...found.values()].join('')}</defs>${drawing}</svg>`;
 };
 
@@ -188,19 +197,24 @@ const recolour = (color: string, { hue = 0, strength = 1, light = 1 }: Tint): st
   );
 };
 
-const tinted = new Map<string, string>();
+type PlaceArt = (x: number, y: number, size: number, turn?: number) => string;
+const drawn = new Map<string, PlaceArt>();
 
-/** An illustration with its middle at (0, 0), `size` wide and high. */
-export const art = (name: IllustrationName, tint?: Tint) => {
-  const key = `${name} ${JSON.stringify(tint ?? {})}`;
-  const body =
-    tinted.get(key) ??
-    (tint
-      ? illustrations[name]
-          .replace(/#(?:[0-9a-f]{6}|[0-9a-f]{3})(?=")/gi, (color) => recolour(color, tint))
-          .replace(/(id="|url\(#)(\w+)/g, `$1$2${tinted.size}`)
-      : illustrations[name]);
-  tinted.set(key, body);
+const prepare = (name: IllustrationName, tint: Tint | undefined): PlaceArt => {
+  const body = tint
+    ? illustrations[name]
+        .replace(/#(?:[0-9a-f]{6}|[0-9a-f]{3})(?=")/gi, (color) => recolour(color, tint))
+        // Both may stand in one picture.
+        .replace(/(id="|url\(#)(\w+)/g, `$1$2t${drawn.size}`)
+    : illustrations[name];
   const place = stamp(`<g transform="translate(-16 -16)">${body}</g>`);
-  return (x: number, y: number, size: number, turn = 0): string => place(x, y, size / 32, turn);
+  return (x, y, size, turn = 0) => place(x, y, size / 32, turn);
+};
+
+/** An illustration; it is placed by its middle, `size` wide and high. */
+export const art = (name: IllustrationName, tint?: Tint): PlaceArt => {
+  const key = `${name} ${JSON.stringify(tint ?? '')}`;
+  const known = drawn.get(key) ?? prepare(name, tint);
+  drawn.set(key, known);
+  return known;
 };

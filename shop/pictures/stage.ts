@@ -213,7 +213,7 @@ export const medallion = (name: string, gift: string): string => {
     300,
     `<rect width="300" height="300" fill="${slant(lighter(world.wall[0], 0.2), world.wall[1])}"/>` +
       circle(150, 140, 130, glow('#ffffffaa', '#ffffff44', '#ffffff00')) +
-      at(150, 250, gift, 0.82),
+      at(150, 259, gift, 0.92),
   );
 };
 

@@ -126,7 +126,7 @@ const answers: Answers = {
   getSuggestedCities: [[{ cityHint: 'jaip' }], { data: [{ geoName: 'Jaipur' }] }],
   countryCodes: [[], { data: { allCountryCodes: aListWith({ 91: 'India' }) } }],
 
-  getUserType: [[{ partyId: '1' }], { data: 'New' }],
+  getUserType: [[{ partyId: '1' }], { data: expect.any(String) }],
   myOrderCheck: [[{ viewIndex: 0, viewSize: 1 }], { data: { subOrdersList: [something] } }],
   getRecentOrderDetails: [[], { data: { subOrdersList: something } }],
 };

@@ -1,5 +1,8 @@
 import * as account from './operations/account';
+import * as addresses from './operations/addresses';
+import * as cart from './operations/cart';
 import * as catalogue from './operations/catalogue';
+import * as checkout from './operations/checkout';
 import * as content from './operations/content';
 import * as orders from './operations/orders';
 import * as payment from './operations/payment';
@@ -18,5 +21,8 @@ export const ApiBuilder = {
   ...account,
   ...orders,
   ...support,
+  ...cart,
+  ...checkout,
+  ...addresses,
   ...payment,
 };

@@ -55,6 +55,13 @@ describe('a list of gifts', () => {
     FeatureControl.change(switches);
     expect(ParameterBuilder.getR2GiftList(query)).toBe(text);
   });
+
+  test('of the classic back end names its filters one by one', () => {
+    const query = { ...cakesInIndia, pageType: 'search', selectedDate: '20-12-2027', selectedCity: 'Pune' };
+    expect(ParameterBuilder.getGiftList(query)).toBe(
+      'viewIndex=0&viewSize=20&pincode=560038&pageType=search&categoryId=cakes&fq=deliveryDate%3A20-12-2027&fq=CITY_TAGS%3APune&earliestDatesRequired=N',
+    );
+  });
 });
 
 describe('a gift on its way into the cart', () => {

@@ -49,7 +49,7 @@ const SearchPage = ({ find, end }: Search) => {
           value={words}
           onChangeText={setWords}
           placeholder="Search for an area, a street or a sight"
-          placeholderTextColor="#767676"
+          placeholderTextColor="#5F5F5F"
           accessibilityLabel="Search for a place"
           returnKeyType="search"
         />

@@ -16,7 +16,7 @@ export const convertSizeToBytes = (
 ];
 
 /** Whether the file is a photo that can be printed. */
-export const isValidImgExtension = (fileName: string): boolean => /(^|\.)(jpe?g|png)$/i.test(fileName);
+export const isValidImgExtension = (fileName: string): boolean => /\.(jpe?g|png)$/i.test(fileName);
 
 /** How several photos are picked. */
 export const imagePickerOption = (maxFiles = 1) => ({

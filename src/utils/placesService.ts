@@ -128,11 +128,11 @@ export const getCurrentLocation = async (): Promise<PlaceDetails | null> => {
   try {
     const { latitude, longitude, ...known } = await currentPlace();
     const location = { latitude, longitude };
-    const { city, state, pincode } = { state: '', ...(known.city ? known : await addressFromShop(location)) };
+    const address = known.city ? known : { state: '', ...(await addressFromShop(location)) };
     const parts = [
-      [AppConstant.LOCALITY, city],
-      [AppConstant.STATE, state],
-      [AppConstant.POSTAL_CODE, pincode],
+      [AppConstant.LOCALITY, address.city],
+      [AppConstant.STATE, address.state],
+      [AppConstant.POSTAL_CODE, address.pincode],
     ] as const;
     return {
       location,

@@ -4,7 +4,8 @@ import { DELIVERY_STEP, filled, ofItem } from './fields';
 
 const INDIA = 'IND';
 const NOTHING = '_NA_';
-const RECEIVER_PURPOSES = { phone: 'PHONE_SHIPPING', address: 'SHIPPING_LOCATION' };
+const FOR_PARCELS = 'SHIPPING_LOCATION';
+const PHONE_FOR_PARCELS = 'PHONE_SHIPPING';
 
 /** What both address forms ask for. */
 interface ReceiverFields {
@@ -98,14 +99,14 @@ const newBookEntry = (address: AddressFormState): RequestParams => {
     countryGeoId: address.countryGeoId,
     countryCode: address.countryCode,
     phone: address.phone,
-    telecomPurposeId: RECEIVER_PURPOSES.phone,
-    contactMechPurpse: RECEIVER_PURPOSES.address,
+    telecomPurposeId: PHONE_FOR_PARCELS,
+    contactMechPurpse: FOR_PARCELS,
     partyId: address.userId,
     addressType: address.addressType,
     postalAddress: 'noPartyPostal',
     attnName: address.attnName,
     altPhone: address.altPhone,
-    altTelecomPurposeId: RECEIVER_PURPOSES.phone,
+    altTelecomPurposeId: PHONE_FOR_PARCELS,
     altCountryCode: address.altCountryCode,
     addrSalutation: address.sInfo?.salutationKey,
     flatHouseNo: address.flatHouseNo,
@@ -114,7 +115,8 @@ const newBookEntry = (address: AddressFormState): RequestParams => {
   };
 };
 
-const checkoutAddress = (address: AddressFormState, cartItemIndex: number): RequestParams => {
+const checkoutAddress = (address: AddressFormState): RequestParams => {
+  const { cartItemIndex } = address;
   const isIndian = address.countryGeoId === INDIA;
   const isNew = address.action === AppConstant.NEW_ADDRESS_REQUEST;
   return {
@@ -157,14 +159,14 @@ const checkoutAddress = (address: AddressFormState, cartItemIndex: number): Requ
 
 /** A new entry of the address book, or a new or changed address for a gift in the cart. */
 export const getUpdateAddress = (address: AddressFormState, isForAddressBook = false): RequestParams =>
-  filled(isForAddressBook ? newBookEntry(address) : checkoutAddress(address, address.cartItemIndex ?? 0));
+  filled(isForAddressBook ? newBookEntry(address) : checkoutAddress(address));
 
 /** A changed entry of the address book. */
 export const getEditAddress = (address: AddressEditState): RequestParams =>
   filled({
     partyId: address.userId,
     postalAddress: address.postalAddress,
-    contactMechPurpse: RECEIVER_PURPOSES.address,
+    contactMechPurpse: FOR_PARCELS,
     stateProvinceGeoId: NOTHING,
     toName: address.toName,
     address: address.address,
@@ -179,8 +181,8 @@ export const getEditAddress = (address: AddressEditState): RequestParams =>
     altCountryCode: address.altCountryCode,
     altPhone: address.altPhone,
     altTelecomNumber: address.aTelecomNumber,
-    telecomPurposeId: RECEIVER_PURPOSES.phone,
-    altTelecomPurposeId: RECEIVER_PURPOSES.phone,
+    telecomPurposeId: PHONE_FOR_PARCELS,
+    altTelecomPurposeId: PHONE_FOR_PARCELS,
     addrSalutation: address.sInfo?.salutationKey,
     flatHouseNo: address.flatHouseNo,
     directions: address.directions,

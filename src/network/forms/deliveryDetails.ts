@@ -58,7 +58,7 @@ export const updateCartAndGetNext = (
   partyId: string,
 ): RequestParams =>
   filled({
-    ...Object.assign({}, ...items.map(itemFields)),
+    ...Object.fromEntries(items.flatMap((item) => Object.entries(itemFields(item)))),
     checkoutpage: DELIVERY_STEP,
     isSinglePage: 'Y',
     vlrSalesChannelEnumId: getSalesChannel(),

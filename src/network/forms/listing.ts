@@ -33,9 +33,9 @@ const queryText = (fields: [name: string, value: Amount | undefined][]): string 
     .map(([name, value]) => UrlBuilder.getPostRequestBody({ [name]: value }))
     .join('&');
 
-const filterField = ({ filterTag, filterQuery }: AppliedFilter): [string, string] => [
+const narrowedTo = (filterTag = '', filterQuery = ''): [string, string] => [
   'fq',
-  `${filterTag}:${filterQuery}`,
+  filterQuery && `${filterTag}:${filterQuery}`,
 ];
 
 export const checkforLp = (categoryId: string): string => categoryId.replace(/-lp$/, '');
@@ -62,7 +62,9 @@ export const getR2GiftList = (query: GiftListQuery): string => {
     ['size', viewSize],
     // The platform decodes the sort value twice.
     ['sortOption', encodeURIComponent(sortFields ?? '')],
-    ...(filterApplied ? allFilters.map(filterField) : []),
+    ...(filterApplied
+      ? allFilters.map(({ filterTag, filterQuery }) => narrowedTo(filterTag, filterQuery))
+      : []),
     ['geoId', catalogId || AppConstant.INDIA_CATALOG],
     ['categoryUrl', categoryId && categoryPath(categoryId)],
     ['qs', searchString],
@@ -93,25 +95,23 @@ export interface ClassicListQuery extends Omit<GiftListQuery, 'allFilters' | 'se
 
 /** The query of a list on the classic back end. */
 export const getGiftList = (query: ClassicListQuery): string => {
-  const { catalogId, categoryId, searchString, pinCode, filterTag = '', filterQuery = '' } = query;
-  const narrowedTo = (filterTag: string, filterQuery = ''): [string, string][] =>
-    filterQuery ? [filterField({ filterTag, filterQuery })] : [];
+  const { catalogId, categoryId, searchString, pinCode } = query;
   return queryText([
     ['currencyUomId', query.currencyUomId],
     ['viewIndex', query.viewIndex],
     ['viewSize', query.viewSize],
     ['sortFields', query.sortFields],
-    ...(query.filterApplied ? narrowedTo(filterTag, filterQuery) : []),
+    narrowedTo(query.filterTag, query.filterApplied ? query.filterQuery : ''),
     ['pincode', catalogId === AppConstant.INDIA_CATALOG ? pinCode : ''],
     ['pageType', pinCode && query.pageType],
     ['qs', searchString],
     ['VLR_CURRENT_CATALOG_ID', searchString && (catalogId || AppConstant.INDIA_CATALOG)],
     ['getSuggestedProduct', query.getSuggestedProduct ? 'true' : ''],
     ['categoryId', query.from === AppConstant.QUICK_SEARCH ? '' : categoryId],
-    ...narrowedTo('deliveryDate', query.selectedDate),
-    ...narrowedTo('OCCASION_TAGS', query.selectedOccasion),
-    ...narrowedTo('PRODUCT_TYPE_TAGS', query.selectedGiftType),
-    ...narrowedTo('CITY_TAGS', query.selectedCity),
+    narrowedTo('deliveryDate', query.selectedDate),
+    narrowedTo('OCCASION_TAGS', query.selectedOccasion),
+    narrowedTo('PRODUCT_TYPE_TAGS', query.selectedGiftType),
+    narrowedTo('CITY_TAGS', query.selectedCity),
     ['earliestDatesRequired', 'N'],
   ]);
 };

@@ -4,10 +4,18 @@ import type { ServerResponse } from '@/base/serverResponse';
 import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
 import { known } from '../../../shop/catalogue/known';
+import { LOOKUP_KEY } from '../../../shop/content/landmarks';
 import { type Shop, startShop } from '../../../shop/server';
 import { ParameterBuilder } from '../parameterBuilder';
 import { ServiceApi } from '../serviceApi';
-import { deleteAddress, fetchAddress, saveAddress, updateAddress } from './addresses';
+import {
+  deleteAddress,
+  fetchAddress,
+  getAddressSelection,
+  getAddressSelectionDetails,
+  saveAddress,
+  updateAddress,
+} from './addresses';
 import {
   addToCart,
   deleteCartItems,
@@ -97,7 +105,8 @@ test('the shop understands every change of a cart', async () => {
     ],
     [
       'a second cake',
-      () => updateBaseProductQuantity({ productId_quantity: `${cake}_2_0`, isBaseProductQuantityModify: 'Y' }),
+      () =>
+        updateBaseProductQuantity({ productId_quantity: `${cake}_2_0`, isBaseProductQuantityModify: 'Y' }),
       3,
       1196,
     ],
@@ -175,4 +184,12 @@ test('an address is added to the book, changed and deleted', async () => {
   expect(asList((await saved()).addressList)[0]).toMatchObject(asChanged);
 
   expect(await deleteAddress({ postalAddress: id, viewIndex: 0 })).toMatchObject({ data: { completeSize } });
+});
+
+test('a street abroad is found by the outside address service', async () => {
+  const service = `${shop.origin}/lookup/`;
+  const found = await getAddressSelection(service, LOOKUP_KEY, { searchText: 'mall|London|UK' });
+  const addressId = asText(asRecord(asList(found)[0]).id);
+  const street = await getAddressSelectionDetails(service, LOOKUP_KEY, { addressId });
+  expect(street).toMatchObject({ streetName: 'The Mall', houseNo: '3' });
 });

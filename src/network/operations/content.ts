@@ -1,22 +1,20 @@
 import type { ServerResponse } from '@/base/serverResponse';
-import { ServerRequestHelper } from '../pipeline';
 import { ServiceApi, ServiceApiForR2 } from '../serviceApi';
 import { UrlBuilder } from '../urls';
-import { platformDocument, query } from './sending';
+import { get, platformDocument, query } from './sending';
 
 /** A content document as a text in `data`: JSON for most ids, HTML for some. */
 export const getJsonFromContentId = query<'ctId'>(ServiceApi.getJsonFromContentId);
 export const messageTemplate = getJsonFromContentId;
-export const fetchHomeData = (): Promise<ServerResponse> =>
-  ServerRequestHelper.getRequest(UrlBuilder.getHomePageUrl());
+export const fetchHomeData = (): Promise<ServerResponse> => get(UrlBuilder.getHomePageUrl());
 
 /** The resource is always "vlr". */
 export const getSystemProperty = query<'resource' | 'name'>(ServiceApi.getSystemProperty);
 
 export const fetchOccasionList = (): Promise<ServerResponse> =>
-  ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.occasionList));
+  get(UrlBuilder.getHomeDataUrl(ServiceApi.occasionList));
 export const fetchGiftTypeList = (): Promise<ServerResponse> =>
-  ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.giftTypeList));
+  get(UrlBuilder.getHomeDataUrl(ServiceApi.giftTypeList));
 export const occasion = query<'catalogId'>(ServiceApi.occasionList);
 export const getSalutationId = query(ServiceApi.getSalutations);
 

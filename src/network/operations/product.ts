@@ -1,8 +1,7 @@
 import type { ServerResponse } from '@/base/serverResponse';
-import { ServerRequestHelper } from '../pipeline';
 import { ServiceApi } from '../serviceApi';
 import { UrlBuilder } from '../urls';
-import { query } from './sending';
+import { get, query } from './sending';
 
 type ProductFields = 'urlIdentifier' | 'productId' | 'currencyUomId' | 'catalogId' | 'categoryId';
 
@@ -65,4 +64,4 @@ export const getInternationalTimeSlot = query<'productId' | 'city' | 'shipmentTy
 
 export const productDeliveryTimeLeft = query(ServiceApi.productDeliveryTimeLeft);
 export const fetchRemainingTimeForTodayDelivery = (): Promise<ServerResponse> =>
-  ServerRequestHelper.getRequest(UrlBuilder.getHomeDataUrl(ServiceApi.timeLeftForTodayDelivery));
+  get(UrlBuilder.getHomeDataUrl(ServiceApi.timeLeftForTodayDelivery));

@@ -8,7 +8,8 @@ import { type RequestParams, UrlBuilder } from '../urls';
 type Fields<Name extends string> = Partial<Record<Name, unknown>>;
 type Operation<Name extends string> = (fields?: Fields<Name>) => Promise<ServerResponse>;
 
-const get = (url: string): Promise<ServerResponse> => ServerRequestHelper.getRequest(url, 'Get');
+/** Asks a finished address. */
+export const get = (url: string): Promise<ServerResponse> => ServerRequestHelper.getRequest(url, 'Get');
 
 /** An operation of the classic back end that takes its fields in a query. */
 export const query =

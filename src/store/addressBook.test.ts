@@ -1,0 +1,70 @@
+import { Preferences } from '@/config/preferences';
+import { addressesOn, settings } from '@/config/settings';
+import { type Shop, startShop } from '../../shop/server';
+import { AddressAction } from './addressBook';
+import store from './store';
+
+jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
+
+let shop: Shop;
+/** Ids of the addresses that the server keeps for Asha. */
+const kept = () => shop.visitors.people.find('asha.rao@example.com')?.addresses.map(({ id }) => id) ?? [];
+const book = () => store.getState().addressReducer;
+const listed = () => book().addressList.map(({ postalAddress }) => postalAddress);
+
+beforeAll(async () => {
+  shop = await startShop();
+  Object.assign(settings, addressesOn(shop.origin));
+  // The preset puts a fetch in its place that needs a phone.
+  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+});
+afterAll(() => shop.close());
+
+/** Every test begins with both pages of Asha's book. */
+beforeEach(async () => {
+  shop.visitors.clear();
+  const asha = shop.visitors.people.find('asha.rao@example.com');
+  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(asha).session);
+  await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+  await store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 1 }));
+  expect(kept().length).toBeGreaterThan(5);
+  expect(listed()).toEqual(kept());
+});
+
+test('a page that is loaded again stands once, and the first one begins the list anew', async () => {
+  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 1 }));
+  expect(listed()).toEqual(kept());
+
+  const refresh = store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+  expect(listed()).toEqual(kept());
+  await refresh;
+  expect(listed()).toEqual(kept().slice(0, 5));
+});
+
+test('a page that fails to load changes nothing but the spinners', async () => {
+  const before = book();
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
+  const more = store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 2 }));
+  expect(book().loading).toBe(true);
+  await more;
+  expect(book()).toEqual(before);
+});
+
+test('deleting takes out that very address, also when the list changes meanwhile', async () => {
+  const [, second = ''] = kept();
+  const deletion = store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: second }));
+  expect(book().progressLoaderVisible).toBe(true);
+  while (kept().includes(second)) await new Promise((resolve) => setTimeout(resolve, 10));
+  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+  await deletion;
+
+  expect(listed()).toEqual(kept().slice(0, 5));
+  expect(book()).toMatchObject({ progressLoaderVisible: false, totalResults: kept().length });
+});
+
+test('an address that the server did not delete stays', async () => {
+  const before = book();
+  shop.faults.add({ operation: 'deleteAddress', kind: 'fail', reply: { status: 404 } });
+  await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: kept()[0] ?? '' }));
+  expect(book()).toEqual(before);
+});

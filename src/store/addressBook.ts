@@ -1,0 +1,156 @@
+import type { AddressRecord } from '@/base/location';
+import { asNumber, asRecord, asRecords } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { deleteAddress, fetchAddress } from '@/network/operations/addresses';
+import { ActionTypes } from './actionTypes';
+import { type ActionsOf, createReducer } from './createReducer';
+import type { AppThunk } from './store';
+
+export interface SavedAddress extends AddressRecord {
+  /** Its id. */
+  postalAddress?: string;
+  /** Its menu with "edit" and "delete" is open. */
+  isOpenPopup?: boolean;
+}
+
+/** The shopper's saved addresses, as far as their pages have been loaded. */
+export interface AddressBookState {
+  /** A further page is on its way. */
+  loading: boolean;
+  /** Nothing has been answered since the last reset. */
+  showProgress: boolean;
+  error: boolean;
+  /** The last page loaded, from 0. */
+  page: number;
+  /** How many addresses the shopper has. */
+  totalResults: number;
+  /** Addresses a page. */
+  viewSize: number;
+  addressList: SavedAddress[];
+  /** An address is being deleted. */
+  progressLoaderVisible: boolean;
+  addressFetched: boolean;
+}
+
+const initialState: AddressBookState = {
+  loading: false,
+  showProgress: true,
+  error: false,
+  page: 0,
+  totalResults: 0,
+  viewSize: 5,
+  addressList: [],
+  progressLoaderVisible: false,
+  addressFetched: false,
+};
+
+/** How long a deleted address still stands under the overlay, in milliseconds. */
+const DELETION_SHOWN = 1000;
+
+interface PageQuery {
+  /** The page, from 0. */
+  viewIndex: number;
+}
+
+const actions = {
+  fetchingMore: () => ({ type: ActionTypes.FETCHING_MORE_ADDRESS }),
+  pageFetched: (reply: ServerResponse, { viewIndex }: PageQuery) => ({
+    type: ActionTypes.ADDRESS_FETCH_SUCCESS,
+    payload: { reply, viewIndex },
+  }),
+  popupMenuVisibility: (position: number) => ({
+    type: ActionTypes.ADDRESS_EDIT_DELETE_POPUP,
+    payload: position,
+  }),
+  deleting: () => ({ type: ActionTypes.DELETE_ADDRESS_LOADER }),
+  deleted: (reply: ServerResponse, postalAddress: string) => ({
+    type: ActionTypes.ADDRESS_DELETED,
+    payload: { reply, postalAddress },
+  }),
+  resetData: () => ({ type: ActionTypes.RESET_ADDRESS_DATA }),
+};
+
+const fetchPage =
+  (query: PageQuery): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(actions.pageFetched(await fetchAddress(query), query));
+  };
+
+export const AddressAction = {
+  popupMenuVisibility: actions.popupMenuVisibility,
+  resetData: actions.resetData,
+
+  /** Loads a page. The first one takes the place of the whole list, which stays on screen until then. */
+  fetchAddresses: fetchPage,
+
+  fetchMoreAddresses:
+    (query: PageQuery): AppThunk<Promise<void>> =>
+    (dispatch) => {
+      dispatch(actions.fetchingMore());
+      return dispatch(fetchPage(query));
+    },
+
+  deleteAddress:
+    (address: PageQuery & { postalAddress: string }): AppThunk<Promise<void>> =>
+    async (dispatch) => {
+      dispatch(actions.deleting());
+      const reply = await deleteAddress(address);
+      await new Promise((resolve) => setTimeout(resolve, DELETION_SHOWN));
+      dispatch(actions.deleted(reply, address.postalAddress));
+    },
+
+  /** Empties the book and loads it again. */
+  resetList:
+    (query: PageQuery): AppThunk<Promise<void>> =>
+    (dispatch) => {
+      dispatch(actions.resetData());
+      return dispatch(fetchPage(query));
+    },
+};
+
+const closeMenus = (list: SavedAddress[]): SavedAddress[] =>
+  list.map((address) => ({ ...address, isOpenPopup: false }));
+
+/** Takes over a reply's counts, and those of its addresses that are not listed yet. */
+const withReply = (state: AddressBookState, { data }: ServerResponse): AddressBookState => {
+  const { addressList, viewSize, completeSize } = asRecord(data);
+  const listed = new Set<unknown>(state.addressList.map(({ postalAddress }) => postalAddress));
+  const added = asRecords(addressList).filter(({ postalAddress }) => !listed.has(postalAddress));
+  return {
+    ...state,
+    addressList: closeMenus([...state.addressList, ...added]),
+    viewSize: asNumber(viewSize, state.viewSize),
+    totalResults: asNumber(completeSize, state.totalResults),
+  };
+};
+
+const withoutAddress = (state: AddressBookState, deleted: string): AddressBookState => ({
+  ...state,
+  addressList: state.addressList.filter(({ postalAddress }) => postalAddress !== deleted),
+});
+
+export const addressReducer = createReducer<AddressBookState, ActionsOf<typeof actions>>(initialState, {
+  [ActionTypes.FETCHING_MORE_ADDRESS]: (state) => ({ ...state, loading: true }),
+  [ActionTypes.ADDRESS_FETCH_SUCCESS]: (state, { payload: { reply, viewIndex } }) => {
+    const answered = { ...state, loading: false, showProgress: false, error: false };
+    if (!isSuccess(reply)) return answered;
+    const addressList = viewIndex === 0 ? [] : state.addressList;
+    return withReply({ ...answered, addressList, page: viewIndex, addressFetched: true }, reply);
+  },
+  [ActionTypes.ADDRESS_EDIT_DELETE_POPUP]: (state, { payload }) => ({
+    ...state,
+    addressList: state.addressList.map((address, position) =>
+      position === payload ? { ...address, isOpenPopup: !address.isOpenPopup } : address,
+    ),
+  }),
+  [ActionTypes.DELETE_ADDRESS_LOADER]: (state) => ({
+    ...state,
+    addressList: closeMenus(state.addressList),
+    progressLoaderVisible: true,
+  }),
+  [ActionTypes.ADDRESS_DELETED]: (state, { payload: { reply, postalAddress } }) => {
+    const answered = { ...state, progressLoaderVisible: false };
+    return isSuccess(reply) ? withoutAddress(withReply(answered, reply), postalAddress) : answered;
+  },
+  [ActionTypes.RESET_ADDRESS_DATA]: () => initialState,
+});

@@ -1,0 +1,55 @@
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, type LooseRecord } from '@/base/records';
+import { fetchRecentlyViewed as fetchProducts } from '@/network/operations/catalogue';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { getProductRecentlyViewed } from '@/utils/storedProducts';
+import { ActionTypes } from './actionTypes';
+import { type ActionsOf, createReducer } from './createReducer';
+import type { AppThunk } from './store';
+
+export interface RecentlyViewedState {
+  recentlyViewedList: LooseRecord[];
+  /** How the badge of each product attribute looks. */
+  productAttrs: LooseRecord;
+}
+
+const actions = {
+  setProducts: (products: LooseRecord[]) => ({
+    type: ActionTypes.RECENTLY_VIEWED_FETCH_SUCCESS,
+    payload: products,
+  }),
+  setAttributes: (attributes: LooseRecord) => ({
+    type: ActionTypes.PRODUCT_ATTRIBUTES_FETCH_SUCCESS,
+    payload: attributes,
+  }),
+};
+
+const fetchAttributes = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { data } = await getJsonFromContentId({ ctId: 'PRODUCT_ATTR_TAG' });
+  if (data) dispatch(actions.setAttributes(asRecord(parseJson(data, 'PRODUCT_ATTR_TAG_RVBY'))));
+};
+
+/** Loads the gifts that the shopper looked at lately, and what their badges look like. */
+export const fetchRecentlyViewed = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const productId = await getProductRecentlyViewed();
+  if (!productId) return;
+  const { productResults } = asRecord((await fetchProducts({ productId })).data);
+  if (!productResults) return;
+  const products = asRecords(productResults);
+  dispatch(actions.setProducts(products));
+  if (products.length) await dispatch(fetchAttributes());
+};
+
+export const recentlyViewedReducer = createReducer<RecentlyViewedState, ActionsOf<typeof actions>>(
+  { recentlyViewedList: [], productAttrs: {} },
+  {
+    [ActionTypes.RECENTLY_VIEWED_FETCH_SUCCESS]: (state, { payload }) => ({
+      ...state,
+      recentlyViewedList: payload,
+    }),
+    [ActionTypes.PRODUCT_ATTRIBUTES_FETCH_SUCCESS]: (state, { payload }) => ({
+      ...state,
+      productAttrs: payload,
+    }),
+  },
+);

@@ -1,0 +1,118 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { addressesOn, settings } from '@/config/settings';
+import { currentPlace } from '@/platform/currentPlace';
+import { journal } from '@/platform/journal';
+import { PlaceSearch } from '@/platform/placeSearch';
+import { type Shop, startShop } from '../../shop/server';
+import {
+  getAutocompletePredictions,
+  getCurrentLocation,
+  initialiseGoogleApiKey,
+  lookUpPlaceByID,
+  openSearchModal,
+} from './placesService';
+
+jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
+jest.mock('@/platform/currentPlace', () => ({ currentPlace: jest.fn() }));
+
+let shop: Shop;
+/** Keys that the places service was asked with. */
+let keys: (string | null)[] = [];
+
+beforeAll(async () => {
+  shop = await startShop();
+  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
+  globalThis.fetch = (address, init) => {
+    if (`${address}`.startsWith(settings.placesHost))
+      keys.push(new Headers(init?.headers).get('x-goog-api-key'));
+    return nodeFetch(address, init);
+  };
+});
+afterAll(() => shop.close());
+
+beforeEach(() => {
+  Object.assign(settings, addressesOn(shop.origin));
+  journal.clear();
+  keys = [];
+});
+
+test('a typed place is suggested and looked up', async () => {
+  const [first] = (await getAutocompletePredictions('indiranagar')) ?? [];
+  expect(first?.placePrediction?.text?.text).toMatch(/^Indiranagar, Bengaluru/);
+  const id = first?.placePrediction?.placeId;
+  expect((await lookUpPlaceByID(id, true))?.addressComponents).toContainEqual({
+    longText: '560038',
+    types: ['postal_code'],
+  });
+  expect(Object.keys((await lookUpPlaceByID(id)) ?? {})).toEqual(['location']);
+});
+
+test('a service that fails or is out of reach gives nothing, and one line in the log without its key', async () => {
+  expect(await lookUpPlaceByID('')).toBeUndefined();
+  expect(keys).toEqual([]);
+  expect(await lookUpPlaceByID('nowhere', true)).toEqual({});
+  settings.placesHost = 'http://127.0.0.1:9';
+  expect(await getAutocompletePredictions('pune')).toEqual([]);
+  expect(journal.of('firebase', 'log').map(({ details }) => details[0])).toEqual([
+    'lookUpPlaceByID',
+    'getAutocompletePredictions',
+  ]);
+  expect(keys).toHaveLength(2);
+  for (const key of keys) expect(JSON.stringify(journal.entries)).not.toContain(key);
+});
+
+test('the place search gives the chosen place, and null when it is closed', async () => {
+  expect(await openSearchModal()).toBeNull();
+  render(<PlaceSearch />);
+
+  const chosen = openSearchModal();
+  fireEvent.changeText(await screen.findByLabelText('Search for a place'), 'cubbon');
+  fireEvent.press(await screen.findByText(/^Cubbon Park/));
+  expect(await chosen).toMatchObject({ name: 'Cubbon Park', location: { latitude: 12.976 } });
+
+  const closed = openSearchModal();
+  fireEvent.press(await screen.findByText('Close'));
+  expect(await closed).toBeNull();
+  expect(screen.queryByText('Close')).toBeNull();
+});
+
+const buildKey = settings.placesKeyIos;
+
+test.each([
+  ['the document', { ios_place_key: 'usual', ios_more_key: [] }, 'usual'],
+  ['its spare keys', { ios_place_key: 'usual', ios_more_key: ['spare'] }, 'spare'],
+  ['the build without a key in the document', {}, buildKey],
+  ['the build when the document cannot be read', 'no JSON', buildKey],
+  ['the build when there is no document', undefined, buildKey],
+])('the place search takes its key from %s', async (_from, document, key) => {
+  const data = typeof document === 'string' ? document : JSON.stringify(document);
+  const reply = document === undefined ? { status: 404 } : { status: 200, data };
+  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply });
+  await initialiseGoogleApiKey();
+
+  render(<PlaceSearch />);
+  const chosen = openSearchModal();
+  fireEvent.changeText(await screen.findByLabelText('Search for a place'), 'marina');
+  fireEvent.press(await screen.findByText(/^Marina Beach/));
+  await chosen;
+  expect(new Set(keys)).toEqual(new Set([key]));
+});
+
+test('the address of the present place comes from the phone, else from the shop', async () => {
+  const location = { latitude: 12.978, longitude: 77.64 };
+  const texts = async () =>
+    (await getCurrentLocation())?.addressComponents?.map(
+      ({ longText, types }) => `${types?.[0]} ${longText}`,
+    );
+
+  jest
+    .mocked(currentPlace)
+    .mockResolvedValue({ ...location, city: 'Pune', state: 'Maharashtra', pincode: null });
+  expect(await texts()).toEqual(['locality Pune', 'administrative_area_level_1 Maharashtra']);
+
+  jest.mocked(currentPlace).mockResolvedValue(location);
+  expect(await texts()).toEqual(['locality Bengaluru', 'postal_code 560038']);
+
+  jest.mocked(currentPlace).mockRejectedValue(new Error('refused'));
+  expect(await getCurrentLocation()).toBeNull();
+});
