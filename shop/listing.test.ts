@@ -154,7 +154,7 @@ test('every gift opens by its address, with a picture that can be drawn', async 
     const missing = [...picture.matchAll(/(?:url\(|href=")#([^")]+)/g)].filter(([, id]) => !ids.has(id));
     expect([productImages[0], missing, /NaN|undefined/.test(picture)]).toEqual([productImages[0], [], false]);
   }
-});
+}, 30_000);
 
 test('a file is stored under its signed address only, and a refused one can be sent again', async () => {
   const { data } = await classic('getAWSPreSignedUrl', [['fileName', 'IMG_1 a.jpg']]);

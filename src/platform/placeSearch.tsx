@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FlatList, Modal, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { COLUMN_WIDTH } from './window';
 
 export interface FoundPlace {
@@ -89,7 +89,7 @@ export const PlaceSearch = () => {
   };
   return (
     <Modal animationType="slide" onRequestClose={() => end(null)}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SearchPage find={search.find} end={end} />
       </SafeAreaProvider>
     </Modal>

@@ -10,7 +10,7 @@ let shop: Shop;
 /** Ids of the addresses that the server keeps for Asha. */
 const kept = () => shop.visitors.people.find('asha.rao@example.com')?.addresses.map(({ id }) => id) ?? [];
 const book = () => store.getState().addressReducer;
-const listed = () => book().addressList.map(({ postalAddress }) => postalAddress);
+const listed = () => book().addressList.map((address) => address.postalAddress);
 
 beforeAll(async () => {
   shop = await startShop();

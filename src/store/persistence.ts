@@ -69,7 +69,7 @@ export const withKeptState =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
     if (!state || action.type !== REMEMBER_REHYDRATED) return reducer(state, action);
-    const kept = (action as unknown as { payload: ReturnType<typeof read> }).payload;
+    const kept = action.payload as ReturnType<typeof read>;
     return {
       ...state,
       appConfig: { ...state.appConfig, ...kept.appConfig },

@@ -50,7 +50,7 @@ test('the countries of the city choice are read from their document', () => {
 test('titles come from the server, and a failure gives none', async () => {
   const shop = await startShop();
   Object.assign(settings, addressesOn(shop.origin));
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().visitor.session);
+  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
   // The preset puts a fetch in its place that needs a phone.
   globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
   expect((await getSalutationIds())[0]).toEqual({ key: 'MR', value: 'Mr.', isSelected: false, logo: '' });

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { addressesOn, settings } from '@/config/settings';
 import { currentPlace } from '@/platform/currentPlace';
 import { journal } from '@/platform/journal';
@@ -14,6 +14,10 @@ import {
 
 jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
 jest.mock('@/platform/currentPlace', () => ({ currentPlace: jest.fn() }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 
 let shop: Shop;
 /** Keys that the places service was asked with. */
@@ -61,18 +65,24 @@ test('a service that fails or is out of reach gives nothing, and one line in the
   for (const key of keys) expect(JSON.stringify(journal.entries)).not.toContain(key);
 });
 
+/** Opens the place search, does something in it and gives what it ends with. */
+const search = async (inSearch: () => Promise<void>) => {
+  const ended = jest.fn();
+  await act(async () => void openSearchModal().then(ended));
+  await inSearch();
+  await waitFor(() => expect(ended).toHaveBeenCalledTimes(1));
+  return ended.mock.calls[0][0];
+};
+const choose = async () => {
+  fireEvent.changeText(screen.getByLabelText('Search for a place'), 'cubbon');
+  fireEvent.press(await screen.findByText(/^Cubbon Park/));
+};
+
 test('the place search gives the chosen place, and null when it is closed', async () => {
   expect(await openSearchModal()).toBeNull();
   render(<PlaceSearch />);
-
-  const chosen = openSearchModal();
-  fireEvent.changeText(await screen.findByLabelText('Search for a place'), 'cubbon');
-  fireEvent.press(await screen.findByText(/^Cubbon Park/));
-  expect(await chosen).toMatchObject({ name: 'Cubbon Park', location: { latitude: 12.976 } });
-
-  const closed = openSearchModal();
-  fireEvent.press(await screen.findByText('Close'));
-  expect(await closed).toBeNull();
+  expect(await search(choose)).toMatchObject({ name: 'Cubbon Park', location: { latitude: 12.976 } });
+  expect(await search(async () => fireEvent.press(screen.getByText('Close')))).toBeNull();
   expect(screen.queryByText('Close')).toBeNull();
 });
 
@@ -89,13 +99,9 @@ test.each([
   const reply = document === undefined ? { status: 404 } : { status: 200, data };
   shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply });
   await initialiseGoogleApiKey();
-
   render(<PlaceSearch />);
-  const chosen = openSearchModal();
-  fireEvent.changeText(await screen.findByLabelText('Search for a place'), 'marina');
-  fireEvent.press(await screen.findByText(/^Marina Beach/));
-  await chosen;
-  expect(new Set(keys)).toEqual(new Set([key]));
+  await search(choose);
+  expect(keys).toEqual([key, key]);
 });
 
 test('the address of the present place comes from the phone, else from the shop', async () => {

@@ -1,0 +1,87 @@
+import { Preferences } from '@/config/preferences';
+import { addressesOn, settings } from '@/config/settings';
+import { addToCart } from '@/network/operations/cart';
+import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
+import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
+import { known } from '../../shop/catalogue/known';
+import { type Shop, startShop } from '../../shop/server';
+import { CartCountAction } from './cartCount';
+import { CategoryAction } from './category';
+import { HomePageTimerParser } from './homePageTimer';
+import { fetchRecentlyViewed } from './recentlyViewed';
+import store from './store';
+import { WalletAction } from './wallets';
+
+jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
+
+let shop: Shop;
+beforeAll(async () => {
+  shop = await startShop();
+  shop.clock.set(Date.parse('2027-03-01T10:00:00+05:30'));
+  Object.assign(settings, addressesOn(shop.origin));
+  // The preset puts a fetch in its place that needs a phone.
+  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
+});
+afterAll(() => shop.close());
+
+test('store credit tells an empty balance from an unknown one', async () => {
+  const load = async (reply: unknown, isLoggedIn = true) => {
+    shop.faults.clear();
+    shop.faults.add({ operation: 'gwb', kind: 'fail', reply });
+    await store.dispatch(WalletAction.walletPrice(isLoggedIn));
+    return store.getState().wallets;
+  };
+  const full = { balance: 350, usableBalance: 200 };
+  expect(await load({ status: 200, data: full })).toMatchObject({ walletPrice: 350, walletData: full });
+  expect(await load({ status: 200, data: { balance: 0 } })).toMatchObject({ walletPrice: 0 });
+  expect(await load({ status: 404 })).toMatchObject({ walletPrice: '', walletData: undefined });
+  await load({ status: 200, data: full });
+  expect(await load({ status: 200, data: full }, false)).toMatchObject({ walletPrice: '' });
+});
+
+test('the cart icon follows the cart, after whoever waits for the answer', async () => {
+  await addToCart({ product_id: known.cakeFromTomorrow, quantity: 1, pinCode: '560038' });
+  const badges: number[] = [];
+  const note = () => badges.push(store.getState().cartCount.count);
+  await store.dispatch(CartCountAction.fetchCartCount(true, note));
+  note();
+  expect(badges).toEqual([0, 1]);
+});
+
+test('the gifts looked at last come with the looks of their badges', async () => {
+  await store.dispatch(fetchRecentlyViewed());
+  expect(store.getState().recentlyViewed.recentlyViewedList).toEqual([]);
+
+  for (const productId of [known.plantByHand, known.mugWithOnePhoto]) {
+    await saveProductAsRecentlyViewed({ productId });
+  }
+  await store.dispatch(fetchRecentlyViewed());
+  const { recentlyViewedList, productAttrs } = store.getState().recentlyViewed;
+  expect(recentlyViewedList.map(({ productId }) => productId)).toEqual([
+    known.mugWithOnePhoto,
+    known.plantByHand,
+  ]);
+  expect(Object.keys(productAttrs)).not.toEqual([]);
+});
+
+test('the category menu does not load for ever when it is not to be had', async () => {
+  const load = async () => {
+    const loading = store.dispatch(CategoryAction.fetchCategories({ catalogId: 'india' }));
+    expect(store.getState().category.loading).toBe(true);
+    await loading;
+    return store.getState().category;
+  };
+  expect((await load()).categoryList).not.toEqual([]);
+  shop.faults.add({ operation: 'category', kind: 'fail', reply: { status: 404 } });
+  expect(await load()).toMatchObject({ categoryList: [], loading: false });
+});
+
+test('the countdown runs to the last order for today', async () => {
+  const { data } = await fetchRemainingTimeForTodayDelivery();
+  expect(HomePageTimerParser.parseHomePageTimer(data)).toEqual({
+    seconds: `${8 * 3600}`,
+    deliveryDay: "Today's ",
+    isTodayDeliveryAvailable: true,
+  });
+});
