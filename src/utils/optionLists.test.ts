@@ -1,6 +1,5 @@
-import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
-import { startShop } from '../../shop/server';
+import { type Shop, startShop } from '../../shop/server';
 import {
   getCountryCode,
   getCountryCodeName,
@@ -47,14 +46,19 @@ test('the countries of the city choice are read from their document', () => {
   expect(['', '{"countrycode":', 'null', undefined].flatMap(setCityCodeAndName)).toEqual([]);
 });
 
-test('titles come from the server, and a failure gives none', async () => {
-  const shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
-  // The preset puts a fetch in its place that needs a phone.
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-  expect((await getSalutationIds())[0]).toEqual({ key: 'MR', value: 'Mr.', isSelected: false, logo: '' });
-  shop.faults.add({ operation: 'getSalutations', kind: 'fail', reply: { status: 404 } });
-  expect(await getSalutationIds()).toEqual([]);
-  await shop.close();
+describe('titles', () => {
+  let shop: Shop;
+  beforeAll(async () => {
+    shop = await startShop();
+    Object.assign(settings, addressesOn(shop.origin));
+    // The preset puts a fetch in its place that needs a phone.
+    globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
+  });
+  afterAll(() => shop.close());
+
+  test('come from the server, and a failure gives none', async () => {
+    expect((await getSalutationIds())[0]).toEqual({ key: 'MR', value: 'Mr.', isSelected: false, logo: '' });
+    shop.faults.add({ operation: 'getSalutations', kind: 'fail', reply: { status: 404 } });
+    expect(await getSalutationIds()).toEqual([]);
+  });
 });
