@@ -48,6 +48,9 @@ export const settings = {
   /** Enciphers the sensitive preferences on the device. */
   preferencesPassPhrase: process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE ?? 'LOCALSHOPPREFERENCESX',
 
+  /** Enciphers who the shopper is for the web-analytics service. */
+  identityKey: process.env.EXPO_PUBLIC_IDENTITY_KEY ?? 'gift',
+
   /** Keys of the places service: for places and the geocoder, and on Android another one for suggestions. */
   placesKeyAndroid: process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID ?? 'local-places-android',
   placesKeyIos: process.env.EXPO_PUBLIC_PLACES_KEY_IOS ?? 'local-places-ios',

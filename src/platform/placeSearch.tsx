@@ -52,6 +52,8 @@ const SearchPage = ({ find, end }: Search) => {
           placeholderTextColor="#5F5F5F"
           accessibilityLabel="Search for a place"
           returnKeyType="search"
+          // In a browser the field keeps its keys to itself.
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && end(null)}
         />
         <Pressable accessibilityRole="button" style={styles.close} onPress={() => end(null)}>
           <Text style={styles.closeText}>Close</Text>

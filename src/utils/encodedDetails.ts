@@ -1,9 +1,10 @@
 import { Blowfish } from 'egoroof-blowfish';
 import { toBase64 } from '@/base/bytes';
 import { logError } from '@/base/errorLog';
+import { settings } from '@/config/settings';
 
 /** Four letters, which the page-analytics service knows too. */
-const KEY = process.env.EXPO_PUBLIC_ANALYTICS_KEY ?? 'gift';
+const KEY = settings.identityKey;
 
 /**
  * Hides a customer's id, mail address or phone number from everybody but the page-analytics service: the text under

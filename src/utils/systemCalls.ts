@@ -1,14 +1,8 @@
 import { logError } from '@/base/errorLog';
-import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { showAlert, showNotice } from '@/platform/alert';
 import { backgroundTimer } from '@/platform/backgroundTimer';
 import { canOpenOutside, openOutside } from '@/platform/links';
-import { perSystem } from '@/platform/system';
-
-/** Where an order comes from, as the back end calls it. */
-export const getSalesChannel = (): string =>
-  perSystem({ android: AppConstant.MOBILE_ANDROID, ios: AppConstant.MOBILE_IPHONE });
 
 /** The system's dialog with one button, which closes it. */
 export const HandleCustomAlert = (title: string, message: string, text: string, onPress?: () => void): void =>

@@ -8,8 +8,16 @@ import type {
   VariantMap,
 } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
-import type { DeliveryDay, ExpressShippingDetails, ShippingData, ShippingMethodList } from '@/base/shipping';
+import type {
+  DeliveryDay,
+  ExpressShippingDetails,
+  ShippingData,
+  ShippingMethodList,
+  TimeSlot,
+} from '@/base/shipping';
 import { Color } from '@/theme/color';
+import type { AddOn } from '../addOns';
+import type { HomePageTimer } from '../homePageTimer';
 import { type DateBox, dateBox, type PhotoBox, photoBox, type TextBox, textBox } from './colourSets';
 
 /** The gift on the product page. */
@@ -43,11 +51,12 @@ export interface RelatedState {
   whatOthersAreViewing?: LooseRecord[];
   lastViewIndex: number;
   totalIndex: number;
-  freqAddons: LooseRecord[];
+  /** Offered with the gift; quantity 1 for those that are chosen. */
+  freqAddons: AddOn[];
   addonCategory: string;
   socialStripMessage: string;
   socialStripNumber: number;
-  timerDetails: LooseRecord;
+  timerDetails: HomePageTimer;
   surgePriceDetails?: LooseRecord;
   blockedDates: LooseRecord;
   isProductAddedToCart: boolean;
@@ -76,6 +85,12 @@ export interface LocationState {
   selectedContactMechId: string;
 }
 
+/** The method that was chosen in the slot sheet for a gift abroad. */
+export interface SheetShipping {
+  shippingDetails: { shippingMethodName: string; timeSlotsList: TimeSlot[] };
+  selectedPosition: number;
+}
+
 /** When the gift arrives: days on offer, methods and slots, and what is chosen. */
 export interface DateState {
   shipping_data?: ShippingData;
@@ -85,7 +100,7 @@ export interface DateState {
   isNoDateAvailable: boolean;
   deliveryDay: DeliveryDay;
   /** Methods at home are a list; abroad they stand with the chosen position in one record. */
-  shippingDetails?: ShippingMethodList | ExpressShippingDetails | LooseRecord;
+  shippingDetails?: ShippingMethodList | ExpressShippingDetails | SheetShipping;
   currentShippingData?: ShippingMethodList;
   shippingDetailsTomorrow?: ShippingMethodList;
   shippingDetailsLater?: ShippingMethodList;
@@ -127,6 +142,7 @@ export interface TwinState {
   courierKnowMore: string;
   expressKnowMore: string;
   showSameSkuToast: boolean;
+  /** The last switch between the two went to hand delivery. */
   isSameskuExpressDeliverySelected: boolean;
 }
 

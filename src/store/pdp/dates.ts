@@ -1,0 +1,263 @@
+import type { LocationDetails, LocationDetailsList } from '@/base/location';
+import type { Amount, ProductDetails } from '@/base/product';
+import type { LooseRecord } from '@/base/records';
+import type { DayShipping, DeliveryDay, ShippingData, ShippingMethodList } from '@/base/shipping';
+import { getLocationHeader } from '@/utils/locationNames';
+import { isCourierProduct, isExpressProduct } from '@/utils/productKinds';
+import { getSelectedPosition, getSelectedShipInfo, type SelectedShipping } from '@/utils/shippingMethods';
+import { isSameSku } from '@/utils/twinGifts';
+import { ActionTypes } from '../actionTypes';
+import { actionsOf, type Changes } from './changes';
+import { photoBox, textBox } from './colourSets';
+import { filledLocationBox, nameLocation } from './location';
+import { type DateState, initialPdpState, type PdpState } from './state';
+
+/** Where the dates of a load were asked for. */
+interface AskedLocation {
+  locationDetails?: LocationDetails;
+  locationDetailsList?: LocationDetailsList;
+}
+
+interface FoundDates extends AskedLocation {
+  shipping_data: ShippingData;
+  /** The same for the other form of a gift that is sold both ways. */
+  twinShipping?: ShippingData;
+}
+
+/** A method chosen among those of the day. */
+interface ChosenMethod {
+  index: number;
+  shippingMethodId: string;
+  price: Amount;
+  timeSlotId: string;
+  sShipMethodName: string;
+}
+
+/** A day whose methods are known already. */
+interface ChosenDay
+  extends Pick<
+    DateState,
+    | 'selectedPosition'
+    | 'selectedDeliveryDate'
+    | 'deliveryDay'
+    | 'sShipMethodId'
+    | 'sTimeSlotId'
+    | 'sShipMethodName'
+  > {
+  shippingDetails?: ShippingMethodList;
+  sShipMethodPrice: Amount;
+}
+
+/** A day whose methods have just come from the server. */
+interface LoadedDay {
+  selectedPosition: number;
+  selectedDeliveryDate: string;
+  deliveryDay: DeliveryDay;
+  sMethodPrice: Amount;
+  shippingInfo: DayShipping;
+  sShipMethodName?: string;
+}
+
+const putLocation = (state: PdpState, { locationDetails: location, locationDetailsList }: AskedLocation) => {
+  const pinCode = location ? location.pincode : state.pinCode;
+  return {
+    locationDetailsList,
+    locationDetails: location,
+    pinCode,
+    ...nameLocation(state, location?.cityName, pinCode, location?.name),
+    delivery_location_header: getLocationHeader(location?.city, pinCode, location?.name),
+  };
+};
+
+/**
+ * The days of another place or variant. The shopper picks day and method of a hand delivery, those of a courier are
+ * proposed; whatever was chosen or loaded for the days before is gone.
+ */
+const startDays = (gift: ProductDetails | undefined, shipping?: ShippingData) => {
+  const { deliveryDates, shippingDetails } = shipping ?? {};
+  const { selectedPosition, sMethodPrice } = getSelectedPosition(shippingDetails);
+  const isProposed = !isExpressProduct(gift);
+  return {
+    shipping_data: shipping,
+    isNoDateAvailable: !deliveryDates?.isDatesAvailable,
+    calenderList: deliveryDates?.deliveryDates ?? [],
+    selectedDeliveryDate: (isProposed && deliveryDates?.selectedDeliveryDate) || '',
+    deliveryDay: initialPdpState.deliveryDay,
+    shippingDetails: shippingDetails?.data,
+    currentShippingData: shippingDetails?.data,
+    shippingDetailsTomorrow: undefined,
+    shippingDetailsLater: undefined,
+    selectedPosition,
+    selectedPositionToday: selectedPosition,
+    selectedPositionTomorrow: 0,
+    sShipMethodId: (isProposed && shippingDetails?.selectedShippingMethod) || '',
+    sShipMethodName: '',
+    sShipMethodPrice: sMethodPrice,
+    sTimeSlotId: '',
+    slotSelectedPosition: -1,
+  };
+};
+
+/** Whether the photos and texts in the state were entered for this gift, in any variant, or for its other form. */
+const isPersonalized = (state: PdpState): boolean => {
+  const gift = state.productDetailsMain;
+  const twinId = isSameSku(gift) ? gift?.assocProductDetails?.substituteProduct?.productId : undefined;
+  return state.personalizedOptions.length > 0 && [gift?.productId, twinId].includes(state.UpdatedProductID);
+};
+
+/** A method and slot at home are always chosen for the hand-delivered form too; the slot is to be tapped anew. */
+const chooseMethod = (id: string, price: Amount, slotId: string, name: string) => ({
+  sShipMethodId: id,
+  expressShipMethodId: id,
+  sShipMethodPrice: price,
+  expressShipMethodPrice: price,
+  sTimeSlotId: slotId,
+  expressTimeSlotId: slotId,
+  sShipMethodName: name,
+  slotSelectedPosition: -1,
+});
+
+const chooseListedMethod = (method: ChosenMethod) => ({
+  ...chooseMethod(method.shippingMethodId, method.price, method.timeSlotId, method.sShipMethodName),
+  selectedPosition: method.index,
+});
+
+const chooseLoadedDay = ({ shippingInfo, ...day }: LoadedDay) => ({
+  ...chooseMethod(
+    shippingInfo.selectedShippingMethod ?? '',
+    day.sMethodPrice,
+    shippingInfo.selectedTimeSlot ?? '',
+    day.sShipMethodName ?? '',
+  ),
+  // The server's slot is only a proposal.
+  sTimeSlotId: '',
+  currentShippingData: shippingInfo.data,
+  selectedPosition: day.selectedPosition,
+  selectedDeliveryDate: day.selectedDeliveryDate,
+  expressSelectedDate: day.selectedDeliveryDate,
+  deliveryDay: day.deliveryDay,
+});
+
+/** What is proposed for one form of a gift that is sold both ways; nothing when it does not reach the place. */
+const readTwin = (shipping?: ShippingData) => {
+  const offer = shipping?.deliveryDates?.isDatesAvailable ? shipping : undefined;
+  const method: SelectedShipping = offer?.shippingDetails ? getSelectedShipInfo(offer.shippingDetails) : {};
+  return {
+    isEnabled: Boolean(offer),
+    day: offer?.deliveryDates?.selectedDeliveryDate ?? '',
+    price: offer?.priceDetails,
+    position: getSelectedPosition(offer?.shippingDetails).selectedPosition,
+    methodId: method.sShipMethodId ?? '',
+    methodPrice: method.sShipMethodPrice ?? '',
+    slotId: method.sTimeSlotId ?? '',
+  };
+};
+
+const startTwins = (gift: ProductDetails | undefined, { shipping_data, twinShipping }: FoundDates) => {
+  const twins = isCourierProduct(gift) ? [shipping_data, twinShipping] : [twinShipping, shipping_data];
+  const [courierShip, expressShip] = isSameSku(gift) ? twins : [];
+  const courier = readTwin(courierShip);
+  const express = readTwin(expressShip);
+  return {
+    courierShip,
+    courierSkuEnabled: courier.isEnabled,
+    courierSelectedDate: courier.day,
+    courierPrice: courier.price,
+    courierShipMethodId: courier.methodId,
+    courierShipMethodPrice: courier.methodPrice,
+    courierTimeSlotId: courier.slotId,
+    expressShip,
+    expressSkuEnabled: express.isEnabled,
+    expressSelectedDate: express.day,
+    expressPrice: express.price,
+    expressShipMethodId: express.methodId,
+    expressShipMethodPrice: express.methodPrice,
+    expressTimeSlotId: express.slotId,
+    showSameSkuToast: true,
+    // Kept for a switch to hand delivery, which has its methods by day.
+    ...(express.isEnabled && { selectedPositionToday: express.position }),
+  };
+};
+
+export const dateChanges = {
+  [ActionTypes.FETCH_EARLIEST_SHIP_DETAILS]: (state, found: FoundDates) => ({
+    ...putLocation(state, found),
+    ...filledLocationBox,
+    ...startDays(state.productDetailsMain, found.shipping_data),
+    ...startTwins(state.productDetailsMain, found),
+    productPrice: found.shipping_data.priceDetails,
+    uploadPhoto: isPersonalized(state) ? photoBox.photoInPlace : photoBox.awaitingPhoto,
+    personalizedText: state.productDetails?.personalizedDetails?.personalizedImgs
+      ? state.personalizedText
+      : textBox.awaitingTextLocked,
+  }),
+  [ActionTypes.NO_SHIPPING_AVAILABLE]: (state, asked: AskedLocation) => ({
+    ...putLocation(state, asked),
+    ...startDays(state.productDetailsMain),
+    courierSkuEnabled: false,
+    expressSkuEnabled: false,
+    expressShipMethodId: '',
+    expressShipMethodPrice: '',
+    expressTimeSlotId: '',
+    showLocation: true,
+  }),
+  [ActionTypes.ON_SELECT_VARIANT]: (state, shipping?: ShippingData) => {
+    const days = startDays(state.productDetails, shipping);
+    return { ...days, delivery_location_error: days.isNoDateAvailable };
+  },
+
+  [ActionTypes.SET_SELECTED_DELIVERY_DATE]: (_, day: string) => ({
+    selectedDeliveryDate: day,
+    courierSelectedDate: day,
+  }),
+  [ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING]: (_, day: ChosenDay) => ({
+    ...chooseMethod(day.sShipMethodId, day.sShipMethodPrice, day.sTimeSlotId, day.sShipMethodName),
+    currentShippingData: day.shippingDetails,
+    selectedPosition: day.selectedPosition,
+    selectedDeliveryDate: day.selectedDeliveryDate,
+    expressSelectedDate: day.selectedDeliveryDate,
+    deliveryDay: day.deliveryDay,
+  }),
+  [ActionTypes.DATE_TIME_SLOT_TOMORROW]: (_, day: LoadedDay) => ({
+    ...chooseLoadedDay(day),
+    shippingDetailsTomorrow: day.shippingInfo.data,
+    selectedPositionTomorrow: day.selectedPosition,
+  }),
+  [ActionTypes.DATE_TIME_SLOT_LATER]: (_, day: LoadedDay) => ({
+    ...chooseLoadedDay(day),
+    shippingDetailsLater: day.shippingInfo.data,
+  }),
+  [ActionTypes.SET_SELECTED_POSITION_TODAY]: (_, method: ChosenMethod) => ({
+    ...chooseListedMethod(method),
+    selectedPositionToday: method.index,
+  }),
+  [ActionTypes.SET_SELECTED_POSITION_TOMORROW]: (_, method: ChosenMethod) => ({
+    ...chooseListedMethod(method),
+    selectedPositionTomorrow: method.index,
+  }),
+  [ActionTypes.SET_SELECTED_POSITION_LATER]: (_, method: ChosenMethod) => chooseListedMethod(method),
+  [ActionTypes.SET_SLOT_POSITION]: (_, { index, timeSlotId }: { index: number; timeSlotId: string }) => ({
+    slotSelectedPosition: index,
+    sTimeSlotId: timeSlotId,
+    expressTimeSlotId: timeSlotId,
+  }),
+  [ActionTypes.SET_DYNAMIC_TIMESLOT]: (_, hours: Pick<DateState, 'dynamicStartTime' | 'dynamicEndTime'>) =>
+    hours,
+  [ActionTypes.GET_BLOCK_DATES]: (_, blockedDates: LooseRecord) => ({ blockedDates }),
+  [ActionTypes.SURGE_PRICE_DETAILS]: (_, surgePriceDetails: LooseRecord) => ({ surgePriceDetails }),
+} satisfies Changes;
+
+const action = actionsOf<typeof dateChanges>();
+
+export const setSelectedSlotPosition = (index: number, timeSlotId: string) =>
+  action(ActionTypes.SET_SLOT_POSITION, { index, timeSlotId });
+
+/** Notes the hours of a slot that is counted from now, as "HH:mm". */
+export const setDynamicStartAndEndTime = (dynamicStartTime: string, dynamicEndTime: string) =>
+  action(ActionTypes.SET_DYNAMIC_TIMESLOT, { dynamicStartTime, dynamicEndTime });
+
+/** The gift does not reach this location. */
+export const noShippingAvailable = (
+  locationDetails?: LocationDetails,
+  locationDetailsList?: LocationDetailsList,
+) => action(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList });

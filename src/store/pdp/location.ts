@@ -1,0 +1,118 @@
+import type { AddressRecord, LocationDetails, LocationDetailsList } from '@/base/location';
+import { Color } from '@/theme/color';
+import { getLocationHeader, getLocationName } from '@/utils/locationNames';
+import { ActionTypes } from '../actionTypes';
+import { actionsOf, type Changes } from './changes';
+import { dateBox } from './colourSets';
+import type { LocationState, PdpState } from './state';
+
+interface ChosenLocation {
+  locationDetails: LocationDetails;
+  locationDetailsList?: LocationDetailsList;
+}
+
+/** How the location box looks once it is filled in. */
+export const filledLocationBox = {
+  delivery_location_borderColor: Color.SIMILAR_DIVIDER_D5,
+  delivery_location_error: false,
+};
+
+/** The texts of the location box. A place without a city's name keeps the text that stood there. */
+export const nameLocation = (state: PdpState, cityName: string | undefined, pinCode: string, name = '') => {
+  const city = cityName || state.delivery_location;
+  return {
+    delivery_location: getLocationName(city, pinCode),
+    delivery_location_name: getLocationHeader(city, pinCode, name),
+  };
+};
+
+const putLocation = (state: PdpState, { locationDetails, locationDetailsList }: ChosenLocation) => ({
+  locationDetailsList,
+  locationDetails,
+  pinCode: locationDetails.pincode,
+  ...nameLocation(state, locationDetails.cityName, locationDetails.pincode),
+  delivery_location_header: locationDetails.pincode,
+});
+
+export const locationChanges = {
+  [ActionTypes.LOCATION_PIN_CODE]: (_, locationDetails?: LocationDetails) => ({
+    locationDetails,
+    pinCode: locationDetails?.pincode ?? '',
+  }),
+  [ActionTypes.LOCATION_PIN_CODE_PLP]: (state, chosen: ChosenLocation) => ({
+    ...putLocation(state, chosen),
+    ...filledLocationBox,
+    delivery_city: chosen.locationDetails.cityName,
+    deliveryDateDisable: dateBox.enabled,
+  }),
+  [ActionTypes.UPDATE_LOCATION_PIN_CODE_PLP]: (state, chosen: ChosenLocation) => ({
+    ...putLocation(state, chosen),
+    catalogId: chosen.locationDetails.catalogID,
+  }),
+  [ActionTypes.REMOVE_LOCATION_PIN_CODE_PLP]: (_, locationDetailsList?: LocationDetailsList) => ({
+    locationDetailsList,
+    locationDetails: undefined,
+    pinCode: '',
+    delivery_location: '',
+    delivery_location_name: '',
+  }),
+  [ActionTypes.CLEAR_SELECTED_DELIVERY_LOCATION]: () => ({
+    locationDetailsList: undefined,
+    locationDetails: undefined,
+    pinCode: '',
+    delivery_location: '',
+  }),
+  [ActionTypes.SET_SHOW_LOCATION]: (_, showLocation: boolean) => ({ showLocation }),
+  [ActionTypes.isNoDateAvailable]: () => ({ isNoDateAvailable: false, delivery_location_error: false }),
+  [ActionTypes.SET_DATE_TIME]: (_, locationDetailsList: LocationDetailsList) => ({ locationDetailsList }),
+  [ActionTypes.SAVED_ADDRESS]: (
+    state,
+    page: { addressIndex: LocationState['addressIndex']; savedAddress: AddressRecord[] },
+  ) => ({
+    addressIndex: page.addressIndex,
+    savedAddress:
+      page.addressIndex.viewIndex === 0 ? page.savedAddress : [...state.savedAddress, ...page.savedAddress],
+  }),
+  [ActionTypes.SET_SELECTED_ADDRESS_POSITION]: (
+    _,
+    chosen: Pick<LocationState, 'selectedAddressPosition' | 'selectedContactMechId'>,
+  ) => chosen,
+  [ActionTypes.SET_SELECTED_COUNTRY]: (_, selectedCountry: { catalogId?: string; categoryId?: string }) => ({
+    selectedCountry,
+  }),
+} satisfies Changes;
+
+const action = actionsOf<typeof locationChanges>();
+
+export const setShowLocation = (isAskedFor: boolean) => action(ActionTypes.SET_SHOW_LOCATION, isAskedFor);
+
+/** Takes over the list after the chosen day and slot were noted in the location of a catalogue. */
+export const setSelectedDateAndTime = (list: LocationDetailsList) => action(ActionTypes.SET_DATE_TIME, list);
+
+export const setSelectedAddressPosition = (selectedAddressPosition: number, selectedContactMechId: string) =>
+  action(ActionTypes.SET_SELECTED_ADDRESS_POSITION, { selectedAddressPosition, selectedContactMechId });
+
+/** Puts the location that was saved for a catalogue in force. */
+export const updateLocationAndPinCode = (
+  locationDetails: LocationDetails,
+  locationDetailsList?: LocationDetailsList,
+) => action(ActionTypes.UPDATE_LOCATION_PIN_CODE_PLP, { locationDetails, locationDetailsList });
+
+/** Forgets the location in force; the list keeps those of the catalogues. */
+export const removeLocationAndPinCode = (list?: LocationDetailsList) =>
+  action(ActionTypes.REMOVE_LOCATION_PIN_CODE_PLP, list);
+
+/** Forgets the location in force and those of all catalogues. */
+export const clearSelectedLocationDetails = () => action(ActionTypes.CLEAR_SELECTED_DELIVERY_LOCATION);
+
+/** Takes back that no day is on offer. */
+export const isNoDateAvailable = () => action(ActionTypes.isNoDateAvailable);
+
+export const setSelectedCountry = (catalogId?: string, categoryId?: string) =>
+  action(ActionTypes.SET_SELECTED_COUNTRY, { catalogId, categoryId });
+
+/** The location with the place of an address that was just entered. */
+export const getLocationDetails = (
+  location: LocationDetails,
+  { pincode = '', city = '' }: { pincode?: string; city?: string },
+): LocationDetails => ({ ...location, pincode, cityName: city, deliveryLocation: city });

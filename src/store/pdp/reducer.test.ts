@@ -1,0 +1,329 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { HashMap } from '@/base/hashMap';
+import { type LocationDetails, newLocationDetails } from '@/base/location';
+import type { PersonalizedEntry, ProductDetails } from '@/base/product';
+import type { DayShipping, ShippingData } from '@/base/shipping';
+import { ActionTypes } from '../actionTypes';
+import { photoBox, textBox } from './colourSets';
+import { PdpAction } from './pdpAction';
+import { pdpChange, pdpReducers } from './reducer';
+import { initialPdpState, type PdpState } from './state';
+
+/** Changing anything of it in place is an error. */
+const frozen = <Value>(value: Value): Value => {
+  if (typeof value === 'object' && value) Object.values(Object.freeze(value)).forEach(frozen);
+  return value;
+};
+
+const stateAfter = (start: PdpState, ...actions: UnknownAction[]): PdpState =>
+  actions.reduce((state, action) => frozen(pdpReducers(state, frozen(action))), frozen(start));
+const fresh = (...actions: UnknownAction[]): PdpState => stateAfter(initialPdpState, ...actions);
+
+const place = (pincode: string, cityName: string, catalogID = 'india'): LocationDetails => ({
+  ...newLocationDetails(),
+  pincode,
+  cityName,
+  catalogID,
+});
+const bengaluru = place('560038', 'Bengaluru');
+const delhi = place('110001', 'Delhi');
+const london = place('LON', 'London', '44');
+
+const methods = (price: number, ...ids: string[]): DayShipping => ({
+  data: ids.map((id) => ({
+    [id]: {
+      shippingMethodName: `By ${id}`,
+      priceDetails: { price },
+      timeSlots: [{ timeSlotId: `${id}-1` }, { timeSlotId: `${id}-2` }],
+    },
+  })),
+  selectedShippingMethod: ids.at(-1),
+  selectedTimeSlot: `${ids.at(-1)}-1`,
+});
+
+const days = ['12-05-2027', '13-05-2027', '15-05-2027'];
+const dates = (price: number, ...ids: string[]): ShippingData => ({
+  deliveryDates: { isDatesAvailable: true, deliveryDates: days, selectedDeliveryDate: days[0] },
+  shippingDetails: methods(price, ...ids),
+  priceDetails: { price: price + 500 },
+});
+
+const show = (gift: ProductDetails) =>
+  pdpChange(ActionTypes.PRODUCT_DETAIL, { productDetails: gift, productDetailsMain: gift });
+const find = (locationDetails: LocationDetails, shipping_data: ShippingData, twinShipping?: ShippingData) =>
+  pdpChange(ActionTypes.FETCH_EARLIEST_SHIP_DETAILS, { locationDetails, shipping_data, twinShipping });
+
+const cake: ProductDetails = { productId: 'CAKE', primaryCategoryId: 'CAKE' };
+const mug: ProductDetails = { productId: 'MUG', primaryCategoryId: 'COURIER' };
+
+/** The shopper takes the second day, the other method and its second slot. */
+const choose = [
+  pdpChange(ActionTypes.DATE_TIME_SLOT_TOMORROW, {
+    selectedPosition: 1,
+    selectedDeliveryDate: '13-05-2027',
+    deliveryDay: { today: false, tomorrow: true, later: false },
+    sMethodPrice: 49,
+    shippingInfo: methods(49, 'STD', 'EXP'),
+  }),
+  pdpChange(ActionTypes.SET_SELECTED_POSITION_TOMORROW, {
+    index: 0,
+    shippingMethodId: 'STD',
+    price: 49,
+    timeSlotId: '',
+    sShipMethodName: 'By STD',
+  }),
+  PdpAction.setSelectedSlotPosition(1, 'STD-2'),
+];
+
+test('the shopper picks day, method and slot of a hand delivery; those of a courier are proposed', () => {
+  const loaded = fresh(show(cake), find(bengaluru, dates(0, 'STD', 'EXP')));
+  expect(loaded).toMatchObject({
+    calenderList: days,
+    selectedDeliveryDate: '',
+    sShipMethodId: '',
+    productPrice: { price: 500 },
+    delivery_location: '560038, Bengaluru',
+  });
+  expect(stateAfter(loaded, ...choose)).toMatchObject({
+    selectedDeliveryDate: '13-05-2027',
+    deliveryDay: { tomorrow: true },
+    selectedPosition: 0,
+    sShipMethodId: 'STD',
+    sShipMethodPrice: 49,
+    sTimeSlotId: 'STD-2',
+    slotSelectedPosition: 1,
+  });
+  expect(fresh(show(mug), find(bengaluru, dates(99, 'COURIER')))).toMatchObject({
+    selectedDeliveryDate: '12-05-2027',
+    sShipMethodId: 'COURIER',
+    sShipMethodPrice: 99,
+  });
+});
+
+test('nothing that was chosen for one place or variant is left for the next', () => {
+  const chosen = fresh(show(cake), find(bengaluru, dates(0, 'STD', 'EXP')), ...choose);
+  const elsewhere = find(delhi, dates(79, 'STD'));
+  expect(stateAfter(chosen, elsewhere)).toEqual(fresh(show(cake), elsewhere));
+
+  const nothing = {
+    selectedDeliveryDate: '',
+    deliveryDay: { today: true },
+    shippingDetailsTomorrow: undefined,
+    sShipMethodId: '',
+    sTimeSlotId: '',
+    slotSelectedPosition: -1,
+  };
+  expect(stateAfter(chosen, PdpAction.noShippingAvailable(delhi))).toMatchObject({
+    ...nothing,
+    pinCode: '110001',
+    calenderList: [],
+    isNoDateAvailable: true,
+    showLocation: true,
+  });
+  const variant = (shipping?: ShippingData) => pdpChange(ActionTypes.ON_SELECT_VARIANT, shipping);
+  expect(stateAfter(chosen, variant(dates(20, 'STD')))).toMatchObject({
+    ...nothing,
+    isNoDateAvailable: false,
+  });
+  expect(stateAfter(chosen, variant())).toMatchObject({ ...nothing, isNoDateAvailable: true });
+});
+
+describe('a gift that is sold both ways', () => {
+  const twinOf = (productId: string) => ({
+    assocProductDetails: { responseMessage: 'success', substituteProduct: { productId } },
+  });
+  const byHand = { ...cake, ...twinOf('MUG'), productPrice: { price: 500 } };
+  const byCourier = { ...mug, ...twinOf('CAKE'), productPrice: { price: 400 } };
+  const handDates = dates(49, 'STD', 'EXP');
+  const courierDates = dates(0, 'COURIER');
+
+  test.each([
+    ['by hand', byHand, byCourier, handDates, courierDates],
+    ['by courier', byCourier, byHand, courierDates, handDates],
+  ])('knows both forms when it is opened %s', (_way, gift, twin, shipping, twinShipping) => {
+    const know = (skuData?: ProductDetails) =>
+      pdpChange(ActionTypes.PRODUCT_DETAIL_SAME_SKU, {
+        productDetails: gift,
+        skuData,
+        setDefaultPrice: true,
+      });
+    expect(fresh(show(gift), know(twin), find(bengaluru, shipping, twinShipping))).toMatchObject({
+      courierSku: byCourier,
+      expressSku: byHand,
+      courierSkuEnabled: true,
+      expressSkuEnabled: true,
+      courierShipMethodId: 'COURIER',
+      expressShipMethodId: 'EXP',
+      expressShipMethodPrice: 49,
+      courierPrice: { price: 500 },
+      expressPrice: { price: 549 },
+      shippingDetails: shipping.shippingDetails?.data,
+      // Positions in different lists
+      selectedPosition: gift === byHand ? 1 : 0,
+      selectedPositionToday: 1,
+    });
+  });
+
+  test('says which form does not reach the place', () => {
+    const closed: ShippingData = { deliveryDates: { isDatesAvailable: false }, priceDetails: { price: 1 } };
+    expect(fresh(show(byCourier), find(delhi, courierDates, closed))).toMatchObject({
+      courierSkuEnabled: true,
+      expressSkuEnabled: false,
+      expressShipMethodId: '',
+      expressPrice: undefined,
+    });
+    // Without a twin neither is on offer.
+    expect(fresh(show(mug), find(delhi, courierDates))).toMatchObject({
+      courierSkuEnabled: false,
+      expressSkuEnabled: false,
+    });
+  });
+});
+
+describe('abroad', () => {
+  const city = (location: LocationDetails) =>
+    pdpChange(ActionTypes.INTERNATIONAL_CITY, { location, catalogId: location.catalogID });
+  const abroad = {
+    shippingDetails: [
+      { shippingMethodId: 'STD', price: 500 },
+      { shippingMethodId: 'EXP', price: 900, updatedPrice: { price: 950 } },
+    ],
+    selectedPosition: 1,
+  };
+  const calendar = pdpChange(ActionTypes.SET_SHIP_CALENDER_SELECTED_DEL_DATE, {
+    shippingDetails: abroad,
+    calenderList: days,
+    selectedDeliveryDate: '15-05-2027',
+    sShipMethodId: 'EXP',
+    sShipMethodName: 'Express',
+    sShipMethodPrice: 950,
+    sTimeSlotId: '7',
+    sTimeSlotStart: '09:00:00',
+    sTimeSlotEnd: '13:00:00',
+  });
+
+  test('another city, or a choice that cannot be read, leaves nothing to order by', () => {
+    const chosen = fresh(city(london), calendar);
+    expect(chosen).toMatchObject({ selectedDeliveryDate: '15-05-2027', sTimeSlotId: '7', pinCode: 'LON' });
+    const paris = city(place('PAR', 'Paris', '33'));
+    expect(stateAfter(chosen, paris)).toEqual(fresh(paris));
+    expect(stateAfter(chosen, pdpChange(ActionTypes.SET_SHIP_CALENDER_SELECTED_DEL_DATE))).toEqual(
+      fresh(city(london)),
+    );
+  });
+
+  test('the price is that of the day', () => {
+    const onDay = pdpChange(ActionTypes.SHIPPING_DETAILS_FOR_INTL_WITH_DATE, abroad);
+    expect(fresh(onDay)).toMatchObject({ sShipMethodId: 'EXP', sShipMethodPrice: 950, selectedPosition: 1 });
+  });
+
+  test('the slot sheet opens with a method and the slot that it marks', () => {
+    const open = (selectedPosition: number) =>
+      PdpAction.getShippingDetailsForIntlNewFlow(methods(70, 'STD', 'EXP'), { selectedPosition });
+    const opened = fresh(open(1));
+    expect(opened).toMatchObject({
+      selectedPosition: 1,
+      sShipMethodId: 'EXP',
+      sShipMethodPrice: 70,
+      sTimeSlotId: 'EXP-1',
+      slotSelectedPosition: 0,
+    });
+    expect(stateAfter(opened, open(5))).toEqual(opened);
+  });
+});
+
+describe('personalisation', () => {
+  const entry = (fieldName: string, value: string): PersonalizedEntry => ({
+    fieldName,
+    contentType: fieldName === 'photo' ? 'IMAGE' : 'TEXT',
+    value: [value],
+    fileName: value,
+  });
+  const enter = (productId: string, personalizedOptions: PersonalizedEntry | '') =>
+    PdpAction.setPersonalizedDetails({ productId, personalizedOptions, personalizedText: '' });
+  const entered = [enter('MUG', entry('photo', 'a.jpg')), enter('MUG', entry('name', 'Asha'))];
+
+  test.each([
+    ['another photo takes the place of the first', enter('MUG', entry('photo', 'b.jpg')), ['b.jpg', 'Asha']],
+    ['no entry changes none', enter('MUG', ''), ['a.jpg', 'Asha']],
+    ['another gift starts anew', enter('CAKE', entry('name', 'Ravi')), ['Ravi']],
+    ['another gift starts anew without an entry', enter('CAKE', ''), []],
+  ])('%s', (_what, action, files) => {
+    const { personalizedOptions } = fresh(...entered, action);
+    expect(personalizedOptions.map(({ fileName }) => fileName)).toEqual(files);
+  });
+
+  test('its photo is in place for every variant and for the twin, until the gift is in the cart', () => {
+    const main = {
+      ...mug,
+      assocProductDetails: { responseMessage: 'success', substituteProduct: { productId: 'TWIN' } },
+      personalizedInfo: { personalizedOptions: [{ contentType: 'TEXT', value: ['Asha'] } as const] },
+    };
+    const open = pdpChange(ActionTypes.PRODUCT_DETAIL, {
+      productDetails: { ...main, productId: 'MUG-L' },
+      productDetailsMain: main,
+    });
+    const boxAfter = (productId: string) =>
+      fresh(enter(productId, entry('photo', 'a.jpg')), open, find(delhi, dates(0, 'COURIER'))).uploadPhoto;
+    expect(['MUG', 'TWIN', 'CAKE'].map(boxAfter)).toEqual([
+      photoBox.photoInPlace,
+      photoBox.photoInPlace,
+      photoBox.awaitingPhoto,
+    ]);
+
+    expect(fresh(...entered, open, PdpAction.resetPersonalizedImageAndText())).toMatchObject({
+      personalizedOptions: [],
+      UpdatedProductID: '',
+      isAddToCart: true,
+      productDetails: { personalizedInfo: { personalizedOptions: [{ value: [] }] } },
+      personalizedText: textBox.awaitingTextLocked,
+    });
+  });
+});
+
+test('opening a page keeps places and personalisation, but no day', () => {
+  const dated = { deliveryDate: '13-05-2027', timeSlot: 'STD-2' };
+  const locationDetailsList = new HashMap([
+    ['44', { ...london, ...dated }],
+    ['india', { ...bengaluru, ...dated }],
+  ]);
+  const used = fresh(
+    show(cake),
+    PdpAction.updateLocationAndPinCode({ ...bengaluru, ...dated }, locationDetailsList),
+    find({ ...bengaluru, ...dated }, dates(0, 'STD')),
+    ...choose,
+    PdpAction.setPersonalizedDetails({
+      productId: 'CAKE',
+      personalizedOptions: '',
+      personalizedText: '',
+      uploadImageCount: 2,
+    }),
+    PdpAction.setSupressedProductPopUpStatus(),
+  );
+  const kept = { locationDetailsList, pinCode: '560038', UpdatedProductID: 'CAKE' };
+  const { locationDetailsList: list, ...state } = stateAfter(used, PdpAction.resetPdpData(kept));
+  expect(state).toEqual({
+    ...initialPdpState,
+    pinCode: '560038',
+    UpdatedProductID: 'CAKE',
+    locationDetails: bengaluru,
+    uploadImageCount: 2,
+    showSupressedProductPopUp: false,
+  });
+  expect([list?.get('india'), list?.get('44')]).toEqual([bengaluru, { ...london, ...dated }]);
+  // At logout nothing is handed on.
+  expect(stateAfter(used, PdpAction.resetPdpData())).toMatchObject({ pinCode: '', UpdatedProductID: '' });
+});
+
+test('add-ons offered again keep the quantities that were chosen', () => {
+  const offer = (...productIds: string[]) =>
+    pdpChange(ActionTypes.FREQ_ADDONS, {
+      addons: productIds.map((productId) => ({ productId, quantity: 0 })),
+      addonCategory: 'FBT_PRODUCT',
+    });
+  const card = pdpChange(ActionTypes.FREQ_ADDONS_UPDATE, [{ productId: 'CARD', quantity: 1 }]);
+  expect(fresh(offer('CARD'), card, offer('BALLOON', 'CARD')).freqAddons).toEqual([
+    { productId: 'BALLOON', quantity: 0 },
+    { productId: 'CARD', quantity: 1 },
+  ]);
+});
