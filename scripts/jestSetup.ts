@@ -1,6 +1,14 @@
+// The preset's fetch needs a phone; tests talk to the local shop.
+globalThis.fetch = Reflect.get(globalThis, 'originalfetch') ?? globalThis.fetch;
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+jest.mock('@react-native-community/netinfo', () => ({
+  fetch: async () => ({ isConnected: true }),
+  addEventListener: () => () => undefined,
+}));
 
 // The preset's own form forgets what it is given.
 jest.mock('expo-secure-store', () => {

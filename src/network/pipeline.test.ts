@@ -194,15 +194,17 @@ test('no secret reaches the journal or the console', async () => {
   };
   const inside = JSON.stringify({ deep: JSON.stringify([secrets]) });
   startMonitoring();
+  // Half of a login reply, with the session in it.
+  answer('viewCart', { status: 401 });
+  shop.faults.add({ operation: 'loginByAccessToken', kind: 'malformed' });
+  await get('viewCart');
+  expect(timesSent('loginByAccessToken')).toBe(1);
   answer('*', ...Array(20).fill({ status: 500, ...secrets, data: inside }));
   await post('retryPayment', { ...secrets, data: inside });
   await get('checkPaymentCardType', { ...secrets, data: inside });
   shop.faults.clear();
   shop.faults.add({ operation: 'viewCart', kind: 'malformed', times: 4 });
   await get('viewCart', secrets);
-  answer('viewCart', { status: 401, ...secrets });
-  shop.faults.add({ operation: 'loginByAccessToken', kind: 'malformed' });
-  await get('viewCart');
 
   const seen = JSON.stringify([journal.entries, consoles.map(({ mock }) => mock.calls)]);
   expect(journal.of('firebase', 'logEvent').length).toBeGreaterThan(8);

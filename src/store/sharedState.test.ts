@@ -1,10 +1,13 @@
+import { waitFor } from '@testing-library/react-native';
 import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
 import { addToCart } from '@/network/operations/cart';
 import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
+import { journal } from '@/platform/journal';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
 import { known } from '../../shop/catalogue/known';
 import { type Shop, startShop } from '../../shop/server';
+import { AppConfigAction } from './appConfig';
 import { CartCountAction } from './cartCount';
 import { CategoryAction } from './category';
 import { HomePageTimerParser } from './homePageTimer';
@@ -84,4 +87,17 @@ test('the countdown runs to the last order for today', async () => {
     deliveryDay: "Today's ",
     isTodayDeliveryAvailable: true,
   });
+});
+
+test('a change of tab is told with the tab that was left', async () => {
+  journal.clear();
+  for (const name of ['same day', 'abroad', 'Wishlist']) {
+    store.dispatch(AppConfigAction.setSelectedTabName(name));
+  }
+  await waitFor(() => expect(journal.of('engagement', 'recordEvent')).toHaveLength(3));
+  expect(journal.of('engagement', 'recordEvent').map(({ details }) => details[1])).toEqual([
+    expect.objectContaining({ page_name: 'HOME', icon_name: 'SAME DAY', icon_position: 2 }),
+    expect.objectContaining({ page_name: 'SAME DAY', icon_name: 'ABROAD', icon_position: 4 }),
+    expect.not.objectContaining({ page_name: expect.anything() }),
+  ]);
 });

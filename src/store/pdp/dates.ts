@@ -1,10 +1,16 @@
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
-import type { Amount, ProductDetails } from '@/base/product';
+import type { ProductDetails } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
 import type { DayShipping, DeliveryDay, ShippingData, ShippingMethodList } from '@/base/shipping';
+import { placeAmongDays } from '@/utils/deliveryDays';
 import { getLocationHeader } from '@/utils/locationNames';
 import { isCourierProduct, isExpressProduct } from '@/utils/productKinds';
-import { getSelectedPosition, getSelectedShipInfo, type SelectedShipping } from '@/utils/shippingMethods';
+import {
+  getSelectedPosition,
+  getSelectedShipInfo,
+  methodAt,
+  type SelectedShipping,
+} from '@/utils/shippingMethods';
 import { isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
@@ -24,38 +30,17 @@ interface FoundDates extends AskedLocation {
   twinShipping?: ShippingData;
 }
 
-/** A method chosen among those of the day. */
-interface ChosenMethod {
-  index: number;
-  shippingMethodId: string;
-  price: Amount;
-  timeSlotId: string;
-  sShipMethodName: string;
-}
-
-/** A day whose methods are known already. */
-interface ChosenDay
-  extends Pick<
-    DateState,
-    | 'selectedPosition'
-    | 'selectedDeliveryDate'
-    | 'deliveryDay'
-    | 'sShipMethodId'
-    | 'sTimeSlotId'
-    | 'sShipMethodName'
-  > {
-  shippingDetails?: ShippingMethodList;
-  sShipMethodPrice: Amount;
-}
-
-/** A day whose methods have just come from the server. */
-interface LoadedDay {
-  selectedPosition: number;
+/** A day whose methods are known already, with the position of the one to choose. */
+interface ChosenDay {
   selectedDeliveryDate: string;
-  deliveryDay: DeliveryDay;
-  sMethodPrice: Amount;
+  shippingDetails?: ShippingMethodList;
+  selectedPosition: number;
+}
+
+/** A day whose methods have just come from the server, with its proposal. */
+interface LoadedDay {
+  selectedDeliveryDate: string;
   shippingInfo: DayShipping;
-  sShipMethodName?: string;
 }
 
 const putLocation = (state: PdpState, { locationDetails: location, locationDetailsList }: AskedLocation) => {
@@ -105,37 +90,37 @@ const isPersonalized = (state: PdpState): boolean => {
   return state.personalizedOptions.length > 0 && [gift?.productId, twinId].includes(state.UpdatedProductID);
 };
 
-/** A method and slot at home are always chosen for the hand-delivered form too; the slot is to be tapped anew. */
-const chooseMethod = (id: string, price: Amount, slotId: string, name: string) => ({
-  sShipMethodId: id,
-  expressShipMethodId: id,
-  sShipMethodPrice: price,
-  expressShipMethodPrice: price,
-  sTimeSlotId: slotId,
-  expressTimeSlotId: slotId,
-  sShipMethodName: name,
-  slotSelectedPosition: -1,
+/** Chooses a method at home, always for the hand-delivered form too. Its slot is still to be picked. */
+const chooseMethod = (methods: ShippingMethodList | undefined, position: number) => {
+  const method = methodAt(methods, position);
+  const [id, price] = [method?.id ?? '', method?.price || 0];
+  return {
+    selectedPosition: position,
+    sShipMethodId: id,
+    expressShipMethodId: id,
+    sShipMethodName: method?.name ?? '',
+    sShipMethodPrice: price,
+    expressShipMethodPrice: price,
+    sTimeSlotId: '',
+    expressTimeSlotId: '',
+    slotSelectedPosition: -1,
+  };
+};
+
+const chooseDay = ({ selectedDeliveryDate, shippingDetails, selectedPosition }: ChosenDay) => ({
+  ...chooseMethod(shippingDetails, selectedPosition),
+  currentShippingData: shippingDetails,
+  selectedDeliveryDate,
+  expressSelectedDate: selectedDeliveryDate,
 });
 
-const chooseListedMethod = (method: ChosenMethod) => ({
-  ...chooseMethod(method.shippingMethodId, method.price, method.timeSlotId, method.sShipMethodName),
-  selectedPosition: method.index,
-});
-
-const chooseLoadedDay = ({ shippingInfo, ...day }: LoadedDay) => ({
-  ...chooseMethod(
-    shippingInfo.selectedShippingMethod ?? '',
-    day.sMethodPrice,
-    shippingInfo.selectedTimeSlot ?? '',
-    day.sShipMethodName ?? '',
-  ),
-  // The server's slot is only a proposal.
-  sTimeSlotId: '',
-  currentShippingData: shippingInfo.data,
-  selectedPosition: day.selectedPosition,
-  selectedDeliveryDate: day.selectedDeliveryDate,
-  expressSelectedDate: day.selectedDeliveryDate,
-  deliveryDay: day.deliveryDay,
+const chooseLoadedDay = ({ selectedDeliveryDate, shippingInfo }: LoadedDay) => ({
+  ...chooseDay({
+    selectedDeliveryDate,
+    shippingDetails: shippingInfo.data,
+    selectedPosition: getSelectedPosition(shippingInfo).selectedPosition,
+  }),
+  expressTimeSlotId: shippingInfo.selectedTimeSlot ?? '',
 });
 
 /** What is proposed for one form of a gift that is sold both ways; nothing when it does not reach the place. */
@@ -210,32 +195,37 @@ export const dateChanges = {
     selectedDeliveryDate: day,
     courierSelectedDate: day,
   }),
-  [ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING]: (_, day: ChosenDay) => ({
-    ...chooseMethod(day.sShipMethodId, day.sShipMethodPrice, day.sTimeSlotId, day.sShipMethodName),
-    currentShippingData: day.shippingDetails,
-    selectedPosition: day.selectedPosition,
-    selectedDeliveryDate: day.selectedDeliveryDate,
-    expressSelectedDate: day.selectedDeliveryDate,
-    deliveryDay: day.deliveryDay,
+  [ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING]: (state, day: ChosenDay) => ({
+    ...chooseDay(day),
+    ...placeAmongDays(state.calenderList, day.selectedDeliveryDate),
   }),
-  [ActionTypes.DATE_TIME_SLOT_TOMORROW]: (_, day: LoadedDay) => ({
-    ...chooseLoadedDay(day),
-    shippingDetailsTomorrow: day.shippingInfo.data,
-    selectedPositionTomorrow: day.selectedPosition,
+  [ActionTypes.DATE_TIME_SLOT_TOMORROW]: (_, day: LoadedDay) => {
+    const chosen = chooseLoadedDay(day);
+    return {
+      ...chosen,
+      deliveryDay: { today: false, tomorrow: true, later: false },
+      shippingDetailsTomorrow: chosen.currentShippingData,
+      selectedPositionTomorrow: chosen.selectedPosition,
+    };
+  },
+  [ActionTypes.DATE_TIME_SLOT_LATER]: (_, day: LoadedDay) => {
+    const chosen = chooseLoadedDay(day);
+    return {
+      ...chosen,
+      deliveryDay: { today: false, tomorrow: false, later: true },
+      shippingDetailsLater: chosen.currentShippingData,
+    };
+  },
+  [ActionTypes.SET_SELECTED_POSITION_TODAY]: (state, position: number) => ({
+    ...chooseMethod(state.currentShippingData, position),
+    selectedPositionToday: position,
   }),
-  [ActionTypes.DATE_TIME_SLOT_LATER]: (_, day: LoadedDay) => ({
-    ...chooseLoadedDay(day),
-    shippingDetailsLater: day.shippingInfo.data,
+  [ActionTypes.SET_SELECTED_POSITION_TOMORROW]: (state, position: number) => ({
+    ...chooseMethod(state.currentShippingData, position),
+    selectedPositionTomorrow: position,
   }),
-  [ActionTypes.SET_SELECTED_POSITION_TODAY]: (_, method: ChosenMethod) => ({
-    ...chooseListedMethod(method),
-    selectedPositionToday: method.index,
-  }),
-  [ActionTypes.SET_SELECTED_POSITION_TOMORROW]: (_, method: ChosenMethod) => ({
-    ...chooseListedMethod(method),
-    selectedPositionTomorrow: method.index,
-  }),
-  [ActionTypes.SET_SELECTED_POSITION_LATER]: (_, method: ChosenMethod) => chooseListedMethod(method),
+  [ActionTypes.SET_SELECTED_POSITION_LATER]: (state, position: number) =>
+    chooseMethod(state.currentShippingData, position),
   [ActionTypes.SET_SLOT_POSITION]: (_, { index, timeSlotId }: { index: number; timeSlotId: string }) => ({
     slotSelectedPosition: index,
     sTimeSlotId: timeSlotId,
@@ -248,6 +238,16 @@ export const dateChanges = {
 } satisfies Changes;
 
 const action = actionsOf<typeof dateChanges>();
+
+/** Chooses a day whose methods are known already. */
+export const setSelectedDay = (day: ChosenDay) => action(ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING, day);
+
+/** Chooses the method at a position of the chosen day's list. */
+export const setSelectedPosition = (position: number, { today, tomorrow }: DeliveryDay) => {
+  if (today) return action(ActionTypes.SET_SELECTED_POSITION_TODAY, position);
+  if (tomorrow) return action(ActionTypes.SET_SELECTED_POSITION_TOMORROW, position);
+  return action(ActionTypes.SET_SELECTED_POSITION_LATER, position);
+};
 
 export const setSelectedSlotPosition = (index: number, timeSlotId: string) =>
   action(ActionTypes.SET_SLOT_POSITION, { index, timeSlotId });

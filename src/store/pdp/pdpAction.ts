@@ -4,7 +4,13 @@ import {
   selectTimeSlotDetailsForIntlNewFlow,
 } from './abroad';
 import { getBlockedDates } from './blockedDates';
-import { noShippingAvailable, setDynamicStartAndEndTime, setSelectedSlotPosition } from './dates';
+import {
+  noShippingAvailable,
+  setDynamicStartAndEndTime,
+  setSelectedDay,
+  setSelectedPosition,
+  setSelectedSlotPosition,
+} from './dates';
 import {
   clearSelectedLocationDetails,
   getLocationDetails,
@@ -46,6 +52,8 @@ export const PdpAction = {
   // Days, methods and slots
   getBlockedDates,
   noShippingAvailable,
+  setSelectedDay,
+  setSelectedPosition,
   setSelectedSlotPosition,
   setDynamicStartAndEndTime,
   getShippingDetailsForIntlNewFlow,

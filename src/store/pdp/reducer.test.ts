@@ -56,22 +56,14 @@ const find = (locationDetails: LocationDetails, shipping_data: ShippingData, twi
 const cake: ProductDetails = { productId: 'CAKE', primaryCategoryId: 'CAKE' };
 const mug: ProductDetails = { productId: 'MUG', primaryCategoryId: 'COURIER' };
 
+const secondDay = { today: false, tomorrow: true, later: false };
 /** The shopper takes the second day, the other method and its second slot. */
 const choose = [
   pdpChange(ActionTypes.DATE_TIME_SLOT_TOMORROW, {
-    selectedPosition: 1,
     selectedDeliveryDate: '13-05-2027',
-    deliveryDay: { today: false, tomorrow: true, later: false },
-    sMethodPrice: 49,
     shippingInfo: methods(49, 'STD', 'EXP'),
   }),
-  pdpChange(ActionTypes.SET_SELECTED_POSITION_TOMORROW, {
-    index: 0,
-    shippingMethodId: 'STD',
-    price: 49,
-    timeSlotId: '',
-    sShipMethodName: 'By STD',
-  }),
+  PdpAction.setSelectedPosition(0, secondDay),
   PdpAction.setSelectedSlotPosition(1, 'STD-2'),
 ];
 
@@ -84,14 +76,25 @@ test('the shopper picks day, method and slot of a hand delivery; those of a cour
     productPrice: { price: 500 },
     delivery_location: '560038, Bengaluru',
   });
-  expect(stateAfter(loaded, ...choose)).toMatchObject({
+  const chosen = stateAfter(loaded, ...choose);
+  expect(chosen).toMatchObject({
     selectedDeliveryDate: '13-05-2027',
-    deliveryDay: { tomorrow: true },
+    deliveryDay: secondDay,
     selectedPosition: 0,
     sShipMethodId: 'STD',
     sShipMethodPrice: 49,
     sTimeSlotId: 'STD-2',
     slotSelectedPosition: 1,
+  });
+  // Back to the first day, whose methods are known; the slot is to be picked again.
+  const firstDay = { selectedDeliveryDate: '12-05-2027', shippingDetails: methods(0, 'STD', 'EXP').data };
+  expect(stateAfter(chosen, PdpAction.setSelectedDay({ ...firstDay, selectedPosition: 1 }))).toMatchObject({
+    selectedDeliveryDate: '12-05-2027',
+    deliveryDay: { today: true },
+    sShipMethodId: 'EXP',
+    sShipMethodPrice: 0,
+    sTimeSlotId: '',
+    slotSelectedPosition: -1,
   });
   expect(fresh(show(mug), find(bengaluru, dates(99, 'COURIER')))).toMatchObject({
     selectedDeliveryDate: '12-05-2027',
@@ -313,6 +316,39 @@ test('opening a page keeps places and personalisation, but no day', () => {
   expect([list?.get('india'), list?.get('44')]).toEqual([bengaluru, { ...london, ...dated }]);
   // At logout nothing is handed on.
   expect(stateAfter(used, PdpAction.resetPdpData())).toMatchObject({ pinCode: '', UpdatedProductID: '' });
+});
+
+test('the location box names the place that is in force', () => {
+  const missing = PdpAction.setRequiredFieldError(ActionTypes.LOCATION_ERROR);
+  const choosePlace = pdpChange(ActionTypes.LOCATION_PIN_CODE_PLP, { locationDetails: delhi });
+  const chosen = fresh(missing, choosePlace);
+  expect(chosen).toMatchObject({
+    pinCode: '110001',
+    delivery_location: '110001, Delhi',
+    delivery_location_header: '110001',
+    delivery_location_error: false,
+  });
+  const savedAddress = { ...bengaluru, city: 'Bengaluru', name: 'Asha' };
+  expect(stateAfter(chosen, find(savedAddress, dates(0, 'STD')))).toMatchObject({
+    delivery_location: '560038, Bengaluru',
+    delivery_location_header: 'Asha-560038, Bengaluru',
+  });
+  expect(stateAfter(chosen, PdpAction.removeLocationAndPinCode())).toMatchObject({
+    pinCode: '',
+    delivery_location: '',
+  });
+});
+
+test('further pages of saved addresses follow the first', () => {
+  const page = (viewIndex: number, ...ids: string[]) =>
+    pdpChange(ActionTypes.SAVED_ADDRESS, {
+      addressIndex: { viewIndex, completeSize: 3 },
+      savedAddress: ids.map((contactMechId) => ({ contactMechId })),
+    });
+  const listed = (...pages: UnknownAction[]) =>
+    fresh(...pages).savedAddress.map(({ contactMechId }) => contactMechId);
+  expect(listed(page(0, 'A', 'B'), page(1, 'C'))).toEqual(['A', 'B', 'C']);
+  expect(listed(page(0, 'A', 'B'), page(0, 'C'))).toEqual(['C']);
 });
 
 test('add-ons offered again keep the quantities that were chosen', () => {

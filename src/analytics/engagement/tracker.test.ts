@@ -1,0 +1,162 @@
+import { provideAppState } from '@/base/appState';
+import type { LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import { Preferences } from '@/config/preferences';
+import { engagementSdk } from '@/platform/engagementSdk';
+import { journal } from '@/platform/journal';
+import { CleverTapTracker as Tracker } from './tracker';
+
+const rose = {
+  addon: 'N',
+  productId: 'ROSE',
+  productName: 'Roses',
+  price: 850,
+  dateForReport: '14 Mar 2027',
+};
+const bear = { addon: 'Y', productId: 'BEAR', productName: 'Bear', price: 199, unitPrice: 199, quantity: 1 };
+const product = { productId: 'ROSE', productName: 'Roses', productPrice: 850 };
+
+/** What screens have in their hands when they report something. */
+const full = {
+  cart: { items: [rose, bear] },
+  prices: { total: 1049 },
+  group: { items: [rose, bear], pincode: '560038', deliveryDate: '14-03-2027' },
+  sheet: { productId: 'ROSE', productDetails: product, deliveryDetails: { deliveryTime: '9 - 13' } },
+  checkout: { data: { items: [rose, bear] }, orderGrandTotal: 1049, vlrUsedAmount: 50 },
+  delivery: { ...rose, products: [product], deliveryDetails: { timeSlot: '9 - 13' } },
+  address: { productInfo: [product], selectedSavedAdd: { phone: '9845012345' } },
+  gift: { ...rose, productPrice: { price: 850 }, primaryCategoryId: 'COURIER' },
+  page: { productDetails: { productId: 'ROSE' }, pinCode: '560038' },
+  card: { messagecard: 'Love' },
+  plain: { page_name: 'home', is_carousel: false, position: 0, tab_name: '', pid: null },
+  extra: { is_same_date_selected: true, product_name: 'Tulips' },
+};
+type Records = { [Name in keyof typeof full]?: LooseRecord };
+const sparse: Records = Object.fromEntries(Object.keys(full).map((name) => [name, {}]));
+
+type Operation = (...inputs: unknown[]) => void;
+const groups = Tracker as unknown as Record<string, Record<string, Operation>>;
+
+const state = { ctapSessionId: 'a_1_42' };
+provideAppState({ getState: () => ({ appConfig: state }), dispatch: () => undefined });
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const recorded = () =>
+  journal.of('engagement', 'recordEvent').map(({ details }) => details as [string, LooseRecord]);
+
+beforeEach(async () => {
+  journal.clear();
+  runValues.browsingCity = 'Pune';
+  await Preferences.setItem(Preferences.IS_LOGIN, 'true');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const changed = { is_same_date_selected: true, product_name: 'Tulips', pid: 'ROSE' };
+
+test.each<[group: string, operation: string, (given: Records) => unknown[], event: string, keys: object]>([
+  [
+    'cartScreen',
+    'cartScreenView',
+    ({ cart, prices }) => [cart, prices, 49, false, false],
+    'Cart Page Viewed',
+    { cart_value: 1000, is_cart_empty: false, login_status: true },
+  ],
+  [
+    'cartScreen',
+    'vlrCashApplied',
+    ({ cart, prices }) => [cart, prices, 49, 120],
+    'Vlr Cash Applied',
+    { cart_value: 1000, available_vlr_cash: 120 },
+  ],
+  [
+    'cartScreen',
+    'addonRemoved',
+    ({ group }) => [group, [bear]],
+    'Addon Removed',
+    { pid: 'ROSE', addon_name: 'Bear', date_of_delivery: expect.any(Date) },
+  ],
+  ['cartScreen', 'addonAdded', () => [rose, bear], 'Addon Added', { pid: 'ROSE', addon_name: 'Bear' }],
+  ['cartScreen', 'productRemoved', ({ group }) => [group, [rose]], 'Product Removed', { pincode: '560038' }],
+  [
+    'cartScreen',
+    'deliveryDateSelected',
+    ({ sheet, extra }) => [sheet, extra],
+    'Delivery Date Selected',
+    changed,
+  ],
+  ['cartScreen', 'deliverySlotsViewed', ({ sheet }) => [sheet], 'Delivery Slots Viewed', { pid: 'ROSE' }],
+  [
+    'cartScreen',
+    'deliveryPopupTimeSlotSelected',
+    ({ group, extra }) => [group, extra, { nextAvailableDateDiff: 2 }],
+    'Delivery Slot Selected',
+    { ...changed, next_available_date_difference: 2 },
+  ],
+  [
+    'deliveryScreen',
+    'deliveryScreenView',
+    ({ checkout }) => [checkout],
+    'DA Page Viewed',
+    { cart_value: 1049, pid_1: 'ROSE' },
+  ],
+  [
+    'deliveryScreen',
+    'newAddressAdded',
+    ({ address }) => [address],
+    'New Address Added',
+    { pid: 'ROSE', recipient_mobile: '9845012345' },
+  ],
+  [
+    'deliveryScreen',
+    'addonRemove',
+    ({ delivery }) => [delivery, bear],
+    'Addon Removed',
+    { pid: 'ROSE', addon_name: 'Bear' },
+  ],
+  [
+    'deliveryScreen',
+    'proceedToPay',
+    ({ checkout }) => [checkout, false],
+    'Proceed To Pay Clicked',
+    { is_vlr_cash_applied: false },
+  ],
+  [
+    'deliveryScreen',
+    'deliveryPopupDateSelected',
+    ({ delivery, extra }) => [delivery, extra],
+    'Delivery Date Selected',
+    { ...changed, delivery_slot: '9 - 13' },
+  ],
+  [
+    'pdp',
+    'addonAdded',
+    ({ gift }) => [gift, 1, 'Bear', 199, '', 0, false],
+    'Addon Added',
+    { pid: 'ROSE', addon_quantity: 1, addon_name: 'Bear', photo_count: 0, is_photo_uploaded: false },
+  ],
+  ['pdp', 'deliveryTypeSelected', ({ page }) => [page], 'Delivery Type Selected', { pincode: '560038' }],
+  [
+    'pdp',
+    'freeMessageCardAdded',
+    ({ gift, card }) => [gift, card],
+    'Free Message Card Added',
+    { pid: 'ROSE', free_message_card_template: undefined },
+  ],
+  [
+    'pdp',
+    'deliverySlotsViewed',
+    ({ gift, extra }) => [gift, extra],
+    'Delivery Slots Viewed',
+    { ...changed, delivery_type: 'COURIER' },
+  ],
+])('%s.%s', async (group, operation, inputs, event, keys) => {
+  for (const given of [full, sparse, {}]) groups[group]?.[operation]?.(...inputs(given));
+  await settled();
+  expect(recorded()).toMatchObject([
+    [event, { ...keys, platform: 'ios', ctid: expect.any(String), analytics_sessionid: 'a_1_42' }],
+    [event, { browsing_city: 'Pune' }],
+    [event, { browsing_city: 'Pune' }],
+  ]);
+  for (const value of recorded().flatMap(([, properties]) => Object.values(properties)))
+    expect(`${value}`).not.toMatch(/^$|undefined|null|NaN|Invalid|\[object/);
+});

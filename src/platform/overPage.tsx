@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+export interface OverPageProps {
+  /** What a screen reader calls it. */
+  label?: string;
+  /** The back key, Escape in a browser; only the topmost one hears it. */
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** Draws over everything else on the screen, for as long as it is there; what lies beneath cannot be reached. */
+export const OverPage = ({ label, onRequestClose, children }: OverPageProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    aria-label={label}
+    // In a browser the focus starts on the whole and not on its first control.
+    tabIndex={-1}
+    onRequestClose={onRequestClose}
+  >
+    {children}
+  </Modal>
+);
