@@ -3,6 +3,8 @@ import { LOOKUP_KEY, type Place, places, streets } from './content/landmarks';
 import { drawPoster } from './poster';
 
 const SUGGESTIONS = 5;
+/** How much of what the customer-data platform was told is kept. */
+const KEPT_EVENTS = 1000;
 
 const holds = (text: string, wanted: string): boolean =>
   text.toLowerCase().includes(wanted.trim().toLowerCase());
@@ -58,4 +60,20 @@ export const registerOutside = (server: FastifyInstance): void => {
   server.get('/cdp/page.js', (_request, reply) =>
     reply.type('text/javascript').send('window.cdp = { widget() {}, click() {} };'),
   );
+
+  /** What apps have told the platform, the oldest first. Tests read it under "/cdp/told". */
+  const told: { registrations: unknown[]; events: unknown[] } = { registrations: [], events: [] };
+  server.get('/cdp/told', () => told);
+
+  server.post('/cdp/id', (request, reply) => {
+    const device = JSON.parse(`${request.body}`) as { fngId: string };
+    told.registrations.push(device);
+    return reply.type('text/plain').send(`known-${device.fngId}`);
+  });
+
+  server.post('/cdp/event', (request) => {
+    told.events.push(JSON.parse(`${request.body}`));
+    told.events.splice(0, told.events.length - KEPT_EVENTS);
+    return {};
+  });
 };

@@ -2,10 +2,10 @@ import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-n
 import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { icons } from '@/assets/icons';
 import { openScreen, type TabName, type TabRoutes } from '@/base/navigation';
 import { AppConstant } from '@/config/constants';
-import { FirebaseHelper } from '@/platform/firebase';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
@@ -86,7 +86,7 @@ const TabCell = ({ name, button }: { name: TabName; button: BottomTabBarButtonPr
 
 /** The "Same Day" tab is no page of its own: it opens today's gifts over the tab on show. */
 const openSameDayGifts = (): void => {
-  FirebaseHelper.logEvent('same_day_delivery', {});
+  FirebaseAnalyticsTracker.samedayDeliveryEvent('same_day_delivery');
   openScreen('GiftListScreen', {
     isSame: 'Y',
     productCategoryId: AppConstant.SAME_DAY_DELIVERY,

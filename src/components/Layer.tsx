@@ -80,6 +80,8 @@ export const Layer = ({
     <OverPage label={label} onRequestClose={isVisible ? onClose : ignorePress}>
       <KeyboardAvoidingView
         behavior="padding"
+        // In a browser the focus starts here, not on the first control.
+        tabIndex={-1}
         pointerEvents={isVisible ? 'auto' : 'none'}
         style={[styles.whole, styles[position]]}
       >
@@ -102,7 +104,7 @@ export const Layer = ({
 };
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
+  whole: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   centre: { justifyContent: 'center', alignItems: 'center' },
   // On a wide browser window as wide as the page.

@@ -18,6 +18,8 @@ export const addressesOn = (origin: string) => ({
   imageHost: `${origin}/pictures`,
   /** The shop's site for Singapore, which opens outside the app. */
   singaporeSite: `${origin}/site/singapore`,
+  /** Host of the customer-data platform's collection service. */
+  customerDataHost: `${origin}/cdp`,
   /** Addresses that contain this are payment links and open outside the app. */
   paymentLinkHost: `${origin}/payment-link`,
   /** Names of the hosts, without scheme and port, whose pages are the shop's own. */
@@ -39,6 +41,7 @@ export const settings = {
   placesHost: process.env.EXPO_PUBLIC_PLACES_HOST ?? local.placesHost,
   imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? local.imageHost,
   singaporeSite: process.env.EXPO_PUBLIC_SINGAPORE_SITE ?? local.singaporeSite,
+  customerDataHost: process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST ?? local.customerDataHost,
   paymentLinkHost: process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST ?? local.paymentLinkHost,
   ownHosts: process.env.EXPO_PUBLIC_OWN_HOSTS?.split(',') ?? local.ownHosts,
 

@@ -16,8 +16,6 @@ export const OverPage = ({ label, onRequestClose, children }: OverPageProps) => 
     statusBarTranslucent
     navigationBarTranslucent
     aria-label={label}
-    // In a browser the focus starts on the whole and not on its first control.
-    tabIndex={-1}
     onRequestClose={onRequestClose}
   >
     {children}

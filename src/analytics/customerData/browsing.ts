@@ -4,16 +4,13 @@ import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { guarded } from '../guarded';
-import type { Known } from './envelope';
+import { type Known, OTHER } from './envelope';
 import { CDP_EVENTS } from './eventTypes';
 import { gridPlace, shownPrice } from './productRecords';
 import { report, reportPage } from './sending';
 import { parseLoginData } from './shopperRecords';
 
 const { HOME, PDP, PLP, CDP_HOME, CDP_PDP } = AppConstant;
-
-/** The page group of everything but home page, lists and gifts. */
-export const OTHER = 'Other';
 
 const LOGIN_KINDS: Record<string, string | undefined> = {
   [AppConstant.FACEBOOK_LOGIN]: 'facebooklogin',
@@ -52,15 +49,8 @@ export const cdp_hamburger = guarded(
 
 export const cdp_occMenu = guarded(
   'cdp_occMenu',
-  (
-    from: Known,
-    to: Known,
-    clicked: Known,
-    menuFrom: Known,
-    name: Known,
-    position: Known,
-    pageName: Known,
-  ) => reportPage({ from, to, clicked, pageName }, { item: { from: menuFrom, name, position } }),
+  (from: Known, to: Known, clicked: Known, menuFrom: Known, name: Known, position: Known, pageName: Known) =>
+    reportPage({ from, to, clicked, pageName }, { item: { from: menuFrom, name, position } }),
 );
 
 /** The shopper got to see a widget. */
@@ -160,8 +150,9 @@ export const cdp_sorting = guarded('cdp_sorting', (sortby: Known, pageName: Know
 
 /** A gift was opened from a list; the list knows its place as `index`, from 0. */
 export const cdp_productSend = guarded('cdp_productSend', (from: Known, gift: unknown, pageName: Known) => {
-  const { productId, productName, index, ...rest } = asRecord(gift);
-  const price = shownPrice(rest);
+  const known = asRecord(gift);
+  const { productId, productName, index } = known;
+  const price = shownPrice(known);
   const pos = typeof index === 'number' ? index + 1 : undefined;
   return reportPage(
     { from, to: PDP, clicked: runValues.widgetClicked, pageName },
@@ -201,8 +192,8 @@ export const cdp_onBack = guarded('cdp_onBack', (page?: Known) =>
 
 /** An event that its caller names and describes. */
 const plainEvent = (operation: string) =>
-  guarded(operation, (page: Known, details: LooseRecord = {}, name = '') =>
-    report(name, { from: page }, details),
+  guarded(operation, (page: Known, details?: LooseRecord, name?: string) =>
+    report(name ?? '', { from: page }, details ?? {}),
   );
 
 export const onFilterClick = plainEvent('onFilterClick');

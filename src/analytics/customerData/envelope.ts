@@ -19,6 +19,9 @@ export interface Place {
   pageName?: Known;
 }
 
+/** The page group of everything but home page, lists and gifts. */
+export const OTHER = 'Other';
+
 /** What the platform is told with every event. */
 export interface CDPCommonObject {
   /** Type of the event; "" until one is sent. */

@@ -2,8 +2,8 @@ import type { LooseRecord } from '@/base/records';
 import { Preferences } from '@/config/preferences';
 import { settings } from '@/config/settings';
 import { Api } from '@/network/transport';
-import { CDP_EVENTS } from './eventTypes';
 import { commonObject, type Place } from './envelope';
+import { CDP_EVENTS } from './eventTypes';
 
 const MOST_TRIES = 3;
 

@@ -39,8 +39,10 @@ export const defineCTVariables = guarded('defineCTVariables', () => {
 });
 
 /** The attribution service resolves the link of the message and hands it to its own listener. */
-const resolveLink = (tag: string) => (payload: LooseRecord) =>
-  attributionSdk.sendPushNotificationData(payload, (error) => logError(tag, error));
+const resolveLink = (tag: string) =>
+  guarded(tag, (payload: LooseRecord) =>
+    attributionSdk.sendPushNotificationData(payload, (error) => logError(tag, error)),
+  );
 
 export const debouncedSendDataToAppsflyer = resolveLink('ClevertapTracker debouncedSendDataToAppsflyer');
 

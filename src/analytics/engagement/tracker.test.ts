@@ -2,8 +2,10 @@ import { provideAppState } from '@/base/appState';
 import type { LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
+import { Api } from '@/network/transport';
 import { engagementSdk } from '@/platform/engagementSdk';
 import { journal } from '@/platform/journal';
+import { notifications } from '@/platform/notifications';
 import { CleverTapTracker as Tracker } from './tracker';
 
 const rose = {
@@ -27,8 +29,7 @@ const full = {
   address: { productInfo: [product], selectedSavedAdd: { phone: '9845012345' } },
   gift: { ...rose, productPrice: { price: 850 }, primaryCategoryId: 'COURIER' },
   page: { productDetails: { productId: 'ROSE' }, pinCode: '560038' },
-  card: { messagecard: 'Love' },
-  plain: { page_name: 'home', is_carousel: false, position: 0, tab_name: '', pid: null },
+  card: { occasionValue: 'Birthday' },
   extra: { is_same_date_selected: true, product_name: 'Tulips' },
 };
 type Records = { [Name in keyof typeof full]?: LooseRecord };
@@ -46,6 +47,7 @@ const recorded = () =>
 
 beforeEach(async () => {
   journal.clear();
+  jest.spyOn(engagementSdk, 'getCleverTapID').mockImplementation((answer) => answer(null, 'CT1'));
   runValues.browsingCity = 'Pune';
   await Preferences.setItem(Preferences.IS_LOGIN, 'true');
 });
@@ -140,7 +142,7 @@ test.each<[group: string, operation: string, (given: Records) => unknown[], even
     'freeMessageCardAdded',
     ({ gift, card }) => [gift, card],
     'Free Message Card Added',
-    { pid: 'ROSE', free_message_card_template: undefined },
+    { pid: 'ROSE', free_message_card_occasion: 'Birthday' },
   ],
   [
     'pdp',
@@ -153,10 +155,84 @@ test.each<[group: string, operation: string, (given: Records) => unknown[], even
   for (const given of [full, sparse, {}]) groups[group]?.[operation]?.(...inputs(given));
   await settled();
   expect(recorded()).toMatchObject([
-    [event, { ...keys, platform: 'ios', ctid: expect.any(String), analytics_sessionid: 'a_1_42' }],
+    [event, { ...keys, platform: 'ios', ctid: 'CT1', analytics_sessionid: 'a_1_42' }],
     [event, { browsing_city: 'Pune' }],
     [event, { browsing_city: 'Pune' }],
   ]);
   for (const value of recorded().flatMap(([, properties]) => Object.values(properties)))
     expect(`${value}`).not.toMatch(/^$|undefined|null|NaN|Invalid|\[object/);
+});
+
+test('screens name their events by operations alike, and their own values stay as they are', async () => {
+  const { location, plp } = Tracker;
+  const given = {
+    pid: 'ROSE',
+    is_carousal: false,
+    page_number: 0,
+    filter: '',
+    pill_name: null,
+    city: Number.NaN,
+  };
+  for (const report of Object.values({ ...location, ...plp })) report({ ...given, platform: 'phone' });
+  await settled();
+  const operations = Object.keys({ ...location, ...plp }).map((name) => name.toLowerCase());
+  expect(recorded().map(([name]) => name.replaceAll(' ', '').toLowerCase())).toEqual(operations);
+  expect(recorded()[0]?.[1]).toEqual({
+    pid: 'ROSE',
+    is_carousal: false,
+    page_number: 0,
+    browsing_city: 'Pune',
+    platform: 'ios',
+    ctid: 'CT1',
+    login_status: true,
+    analytics_sessionid: 'a_1_42',
+  });
+});
+
+test('a failed call to the server is reported with the message that the shopper saw', async () => {
+  Tracker.cleverTapValidationCallForErrrMsg({ page_name: 'pdp', page_type: 'pdp', validation_for: 'date' });
+  await settled();
+  expect(recorded()).toMatchObject([
+    [
+      'Validation Viewed',
+      { page_name: 'PDP', validation_text: 'Something went wrong.', validation_for: 'date' },
+    ],
+  ]);
+});
+
+test('a login reaches the service and its server, a logout tells the extension first', async () => {
+  const sent = jest.spyOn(Api, 'CTApiCall').mockResolvedValue();
+  const told = jest.spyOn(notifications, 'setEmailForExtension');
+  const shopper = { Identity: 'asha@example.com', Email: 'asha@example.com' };
+  Tracker.userProfile.onUserLogin({ ...shopper, login_src: '' });
+  expect(journal.of('engagement', 'onUserLogin')).toMatchObject([{ details: [shopper] }]);
+  expect(sent).toHaveBeenCalledWith({
+    profile: { identity: 'asha@example.com', login_src: '', platform: 'app' },
+  });
+  Tracker.myAccount.logout({ page_type: 'logout' });
+  expect(told.mock.calls).toEqual([['asha@example.com'], ['']]);
+  await settled();
+  expect(recorded()).toMatchObject([['Logout Success', { page_type: 'logout' }]]);
+});
+
+test('a service that fails is told once more, one that hangs keeps nobody waiting', async () => {
+  const record = jest.spyOn(engagementSdk, 'recordEvent');
+  record.mockImplementationOnce(() => {
+    throw new Error('busy');
+  });
+  Tracker.home.searched({ search: 'roses' });
+  await settled();
+  expect(recorded()).toMatchObject([['Searched', { search: 'roses', platform: 'ios' }]]);
+
+  record.mockImplementation(() => {
+    throw new Error('broken');
+  });
+  jest.spyOn(engagementSdk, 'onUserLogin').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  Tracker.userProfile.onUserLogin({ Email: 'asha@example.com' });
+  await Tracker.trackCustomEvent('Searched');
+
+  jest.spyOn(engagementSdk, 'getCleverTapID').mockImplementation(() => undefined);
+  expect(Tracker.home.searched({ search: 'roses' })).toBeUndefined();
 });

@@ -1,0 +1,91 @@
+import {
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Color } from '@/theme/color';
+import { loginStyles } from '@/theme/loginStyles';
+import { pdpProductEntries } from '@/theme/pdpProductEntries';
+import { TouchableOpacityAMC } from './TouchableOpacityAMC';
+
+interface ButtonPageProps {
+  status?: string;
+  textstyle?: StyleProp<TextStyle>;
+  handlePress?: () => void;
+  disableButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The main line stands in a row that can hold the light strip. */
+  showAnimation?: boolean;
+  showAnimationStrip?: boolean;
+  /** Where the light strip is, in points from its own place. */
+  startValue?: Animated.Value;
+  /** Draws the second line. */
+  show?: boolean;
+  secondStatus?: string;
+  secondTextStyle?: StyleProp<TextStyle>;
+}
+
+/** Two wedges side by side make one slanted band of light. */
+const LightStrip = ({ startValue }: { startValue?: Animated.Value }) => {
+  const shift = startValue ? [{ translateX: startValue }] : [];
+  return (
+    <>
+      <Animated.View
+        style={[
+          pdpProductEntries.animatedStyle,
+          styles.wedge,
+          { transform: [...shift, { rotate: '180deg' }] },
+        ]}
+      />
+      <Animated.View style={[pdpProductEntries.animatedStyle, styles.wedge, { transform: shift }]} />
+    </>
+  );
+};
+
+/** The wide call-to-action button of a page. */
+export const ButtonPage = ({
+  status,
+  textstyle,
+  handlePress,
+  disableButton,
+  style,
+  showAnimation,
+  showAnimationStrip,
+  startValue,
+  show,
+  secondStatus,
+  secondTextStyle,
+}: ButtonPageProps) => {
+  const mainLine = <Text style={textstyle}>{status}</Text>;
+  return (
+    <View style={loginStyles.ButtonContainer}>
+      <TouchableOpacityAMC
+        onPress={handlePress}
+        disabled={disableButton}
+        style={[style, showAnimation && showAnimationStrip && styles.clipped]}
+      >
+        {showAnimation ? (
+          <View style={pdpProductEntries.animatedContainer}>
+            {showAnimationStrip && <LightStrip startValue={startValue} />}
+            {mainLine}
+            {showAnimationStrip && <View style={styles.counterweight} />}
+          </View>
+        ) : (
+          mainLine
+        )}
+        {show && <Text style={secondTextStyle}>{secondStatus}</Text>}
+      </TouchableOpacityAMC>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  wedge: { borderTopColor: Color.WHITE },
+  /** As wide as the two wedges, so that the line stays in the middle. */
+  counterweight: { width: 50, flexShrink: 1 },
+  clipped: { overflow: 'hidden' },
+});

@@ -1,0 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text } from 'react-native';
+import { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { commonComponentStyle } from '@/theme/commonComponentStyle';
+import { textStyle } from '@/theme/textStyle';
+
+/** The number of gifts in the cart, at the corner of the cart's icon; nothing for an empty cart. */
+export const CartBadge = () => {
+  const count = useAppSelector(({ cartCount }) => cartCount.count);
+  if (!(count > 0)) return null;
+  return (
+    <LinearGradient
+      colors={[Color.RED_GRADIENT, Color.RED_GRADIENT2]}
+      start={{ x: 1, y: 1 }}
+      end={{ x: 0, y: 0 }}
+      style={commonComponentStyle.cartCountContainer}
+    >
+      <Text style={textStyle.sWhiteBold}>{count}</Text>
+    </LinearGradient>
+  );
+};

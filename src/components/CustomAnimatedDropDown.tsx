@@ -1,0 +1,40 @@
+import EvilIcons from '@expo/vector-icons/EvilIcons';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { checkoutMessageEntries } from '@/theme/checkoutMessageEntries';
+import { Color } from '@/theme/color';
+import { row } from '@/theme/layout';
+import { loginStyles } from '@/theme/loginStyles';
+import { textStyle } from '@/theme/textStyle';
+import { FieldError } from './FieldError';
+
+interface CustomAnimatedDropDownProps {
+  label: string | null;
+  value?: string;
+  error?: string | null;
+  handlePress?: () => void;
+}
+
+/** A field with its label on the top border that opens a list of choices. */
+export const CustomAnimatedDropDown = ({ label, value, error, handlePress }: CustomAnimatedDropDownProps) => (
+  <View>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[label, value].filter(Boolean).join(', ')}
+      onPress={handlePress}
+      style={[checkoutMessageEntries.accountListStyle, styles.field, error && styles.wrong]}
+    >
+      {label && <Text style={[textStyle.sLightBlack, checkoutMessageEntries.animatedText]}>{label}</Text>}
+      <Text numberOfLines={1} style={[textStyle.lBlack, styles.value]}>
+        {value}
+      </Text>
+      <EvilIcons aria-hidden name="chevron-down" size={30} style={loginStyles.RightArrowStyle} />
+    </TouchableOpacity>
+    <FieldError>{error}</FieldError>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { ...row, borderColor: Color.SIMILAR_DIVIDER_D5 },
+  wrong: { borderColor: Color.ERROR_RED },
+  value: { flex: 1 },
+});

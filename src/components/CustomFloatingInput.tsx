@@ -1,0 +1,215 @@
+import { Image, type ImageSource, type ImageStyle } from 'expo-image';
+import type { Ref } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { icons } from '@/assets/icons';
+import { TextBox } from '@/platform/textBox';
+import { Color } from '@/theme/color';
+import { commonStyle } from '@/theme/commonStyle';
+import { square } from '@/theme/layout';
+import { scaled } from '@/theme/scaling';
+import { textStyle } from '@/theme/textStyle';
+import { FieldButton } from './FieldButton';
+import { FieldGlyph, type GlyphName } from './FieldGlyph';
+import { FloatingLabel } from './FloatingLabel';
+import { useFocus } from './useFocus';
+
+type PassedOn =
+  | 'autoCapitalize'
+  | 'editable'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'secureTextEntry';
+
+interface CustomFloatingInputProps<Name, ErrorName> extends Pick<TextInputProps, PassedOn> {
+  label?: string;
+  placeholder?: string;
+  /** Held by the caller. A field that is given none counts as filled. */
+  value?: string;
+  name: Name;
+  /** What the caller calls the error of this field. */
+  errorName?: ErrorName;
+  handleChangeText: (name: Name, text: string, errorName?: ErrorName) => void;
+  /** Hears of the Backspace key in the field "expiryDate", and of nothing else. */
+  onKeyPress?: TextInputProps['onKeyPress'];
+  onFocus?: TextInputProps['onFocus'];
+  onBlur?: TextInputProps['onBlur'];
+  inputRef?: Ref<TextInput>;
+  isFocused?: boolean;
+  /** Draws no label; the placeholder stands in for it. */
+  disableAnimation?: boolean;
+  /** The resting label's distance from the top edge, for a field of many lines. */
+  topOutputRange?: number;
+  from?: 'messageTemplate' | 'PDP';
+  leftIcon?: GlyphName;
+  leftIconColor?: string;
+  leftIconSize?: number;
+  /** "clear" and "contacts" are pictures of our own, any other name is a glyph. */
+  rightIcon?: GlyphName | '' | null;
+  rightIconColor?: string;
+  rightIconSize?: number;
+  onPressClear?: () => void;
+  onPressRightIcon?: () => void;
+  rightImage?: ImageSource | number;
+  rightImageStyle?: StyleProp<ImageStyle>;
+  onPressRightImmage?: () => void;
+  showLoader?: boolean;
+  mainViewstyle?: StyleProp<ViewStyle>;
+  viewstyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+  labelTextStyle?: StyleProp<TextStyle>;
+}
+
+const boxHeight = (from: string | undefined, viewstyle: StyleProp<ViewStyle>) => {
+  if (from === 'messageTemplate') return 100;
+  if (from === 'PDP') return scaled(38);
+  return StyleSheet.flatten(viewstyle)?.height ?? commonStyle.customtextinput.height;
+};
+
+const OWN_PICTURES = { clear: icons.clearSearch, contacts: icons.contacts };
+
+const TEXT_INSET = commonStyle.customtextinputtext.paddingHorizontal;
+
+/** Half the height of a line, which takes the resting label from its top edge to its middle. */
+const HALF_A_LINE = 8;
+
+/** The boxed text field of most forms. Its frame turns dark with the focus unless `viewstyle` colours it. */
+export const CustomFloatingInput = <Name, ErrorName = string>({
+  label = '',
+  placeholder,
+  value,
+  name,
+  errorName,
+  handleChangeText,
+  onKeyPress,
+  onFocus,
+  onBlur,
+  inputRef,
+  isFocused = false,
+  disableAnimation = false,
+  topOutputRange = 10,
+  from,
+  leftIcon,
+  leftIconColor,
+  leftIconSize,
+  rightIcon,
+  rightIconColor,
+  rightIconSize,
+  onPressClear,
+  onPressRightIcon,
+  rightImage,
+  rightImageStyle,
+  onPressRightImmage,
+  showLoader = false,
+  mainViewstyle,
+  viewstyle,
+  style,
+  labelTextStyle,
+  ...boxProps
+}: CustomFloatingInputProps<Name, ErrorName>) => {
+  const [hasFocus, focusHandlers] = useFocus({ onFocus, onBlur });
+  const isRaised = isFocused || hasFocus || value !== '';
+  const isLocked = boxProps.editable === false;
+
+  return (
+    <View style={mainViewstyle}>
+      <View
+        style={[
+          commonStyle.customtextinput,
+          hasFocus && styles.focused,
+          isLocked && styles.locked,
+          viewstyle,
+          { height: boxHeight(from, viewstyle), paddingVertical: 0 },
+        ]}
+      >
+        {leftIcon && (
+          <View style={styles.leftIcon}>
+            <FieldGlyph name={leftIcon} color={leftIconColor} size={leftIconSize} />
+          </View>
+        )}
+        <View style={styles.room}>
+          <TextBox
+            autoCapitalize="none"
+            {...boxProps}
+            {...focusHandlers}
+            ref={inputRef}
+            accessibilityLabel={label.trim() || placeholder}
+            placeholder={disableAnimation || isRaised ? placeholder : undefined}
+            placeholderTextColor={Color.GREY_5}
+            value={value}
+            onChangeText={(text) => handleChangeText(name, text, errorName)}
+            onKeyPress={(event) => {
+              if (name === 'expiryDate' && event.nativeEvent.key === 'Backspace') onKeyPress?.(event);
+            }}
+            autoCorrect={false}
+            textContentType="none"
+            underlineColorAndroid="transparent"
+            style={[
+              textStyle.mPrimaryBlack,
+              commonStyle.customtextinputtext,
+              styles.text,
+              boxProps.multiline && styles.lines,
+              isLocked && textStyle.mGrey5,
+              style,
+            ]}
+          />
+          {!disableAnimation && (
+            <FloatingLabel
+              label={label}
+              inset={TEXT_INSET}
+              isRaised={isRaised}
+              restingAt={boxProps.multiline ? topOutputRange + HALF_A_LINE : undefined}
+              style={[
+                styles.label,
+                isRaised && styles.raisedLabel,
+                isLocked && styles.locked,
+                labelTextStyle,
+              ]}
+            />
+          )}
+        </View>
+        {rightIcon && (
+          <FieldButton
+            label={rightIcon.replaceAll('-', ' ')}
+            onPress={rightIcon === 'clear' ? onPressClear : onPressRightIcon}
+          >
+            {rightIcon === 'clear' || rightIcon === 'contacts' ? (
+              <Image source={OWN_PICTURES[rightIcon]} contentFit="contain" style={styles.picture} />
+            ) : (
+              <FieldGlyph name={rightIcon} color={rightIconColor} size={rightIconSize} />
+            )}
+          </FieldButton>
+        )}
+        {rightImage && (
+          <FieldButton label={`${label} picture`} onPress={onPressRightImmage}>
+            <Image source={rightImage} contentFit="contain" style={[styles.picture, rightImageStyle]} />
+          </FieldButton>
+        )}
+        {showLoader && <ActivityIndicator size={20} color={Color.COLOR_PRIMARY} style={styles.loader} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  focused: { borderColor: Color.PRIMARY_BLACK },
+  locked: { backgroundColor: Color.LL_GRAY },
+  leftIcon: { marginLeft: 8 },
+  room: { flex: 1, height: '100%' },
+  text: { minWidth: 0 },
+  lines: { paddingTop: 10, textAlignVertical: 'top' },
+  label: { fontFamily: 'Inter-Regular', fontSize: scaled(12), color: Color.GREY_5 },
+  raisedLabel: { fontFamily: 'Inter-SemiBold', fontSize: scaled(10) },
+  picture: square(scaled(16)),
+  loader: { marginHorizontal: 8 },
+});

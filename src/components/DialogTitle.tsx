@@ -1,0 +1,42 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Color } from '@/theme/color';
+import { dialogStyle } from '@/theme/dialogStyle';
+import { centred, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface DialogTitleProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  onClose: () => void;
+  iconSize?: number;
+  iconColor?: string;
+}
+
+/** The top line of a sheet or dialog, with the cross that closes it. */
+export const DialogTitle = ({
+  title,
+  titleStyle = textStyle.xlBlackMedium,
+  onClose,
+  iconSize = 24,
+  iconColor = Color.BLACK,
+}: DialogTitleProps) => (
+  <View style={dialogStyle.sortHeaderContainer}>
+    <Text role="heading" style={[titleStyle, dialogStyle.sortHeaderTitle]}>
+      {title}
+    </Text>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      onPress={onClose}
+      style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+    >
+      <MaterialIcons aria-hidden name="clear" size={iconSize} color={iconColor} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  close: { ...square(44), ...centred, marginVertical: -8 },
+  pressed: { opacity: 0.4 },
+});

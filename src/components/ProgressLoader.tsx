@@ -1,0 +1,17 @@
+import { ActivityIndicator } from 'react-native';
+import { Color } from '@/theme/color';
+import { Layer } from './Layer';
+
+/** Blocks the whole screen during a wait that only the caller can end. */
+export const ProgressLoader = ({ isVisible }: { isVisible: boolean }) => (
+  <Layer
+    isVisible={isVisible}
+    position="centre"
+    motion="fade"
+    duration={150}
+    backdropColor={Color.OVERLAY_COLOR}
+    label="Please wait"
+  >
+    <ActivityIndicator size="large" color={Color.PRIMARY_GREEN} accessibilityLabel="Loading" />
+  </Layer>
+);

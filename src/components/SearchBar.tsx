@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { Color } from '@/theme/color';
+import { square } from '@/theme/layout';
+import { searchStyles } from '@/theme/searchStyles';
+import { textStyle } from '@/theme/textStyle';
+
+interface SearchBarProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+}
+
+export const SearchBar = ({ value, onChangeText, placeholder }: SearchBarProps) => {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={[searchStyles.searchBarContainer, isFocused && styles.focused]}>
+      <Image source={icons.searchIcon} tintColor={Color.LIGHT_BLACK} style={styles.icon} />
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={placeholder || 'Search'}
+        aria-label={placeholder || 'Search'}
+        autoComplete="off"
+        autoCorrect={false}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[searchStyles.searchBarText, textStyle.mLightBlack]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  focused: { borderColor: Color.ORANGE },
+  icon: square(24),
+});

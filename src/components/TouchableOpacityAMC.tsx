@@ -1,0 +1,43 @@
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { logError } from '@/base/errorLog';
+
+/** Milliseconds after a press that ran, in which further presses do not count. */
+const PRESS_GAP = 500;
+
+interface TouchableOpacityAMCProps {
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A press area for what must not happen twice: a hasty second press is dropped, a failing handler is logged. */
+export const TouchableOpacityAMC = ({
+  onPress,
+  disabled = false,
+  style,
+  children,
+}: TouchableOpacityAMCProps) => {
+  const lastRun = useRef(Number.NEGATIVE_INFINITY);
+
+  const press = () => {
+    const now = Date.now();
+    const gap = now - lastRun.current;
+    // A negative gap means that the device's clock was set back.
+    if (gap >= 0 && gap < PRESS_GAP) return;
+    lastRun.current = now;
+    try {
+      if (!onPress) throw new Error('A button without a press handler');
+      onPress();
+    } catch (error) {
+      logError('TouchableOpacityAMC', error);
+    }
+  };
+
+  return (
+    <TouchableOpacity accessibilityRole="button" disabled={disabled} onPress={press} style={style}>
+      {children}
+    </TouchableOpacity>
+  );
+};

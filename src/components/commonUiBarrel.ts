@@ -1,0 +1,14 @@
+export { ActionConfirmationDialog } from './ActionConfirmationDialog';
+export { ButtonVLR } from './ButtonVLR';
+export { CheckBox } from './CheckBox';
+export { CheckBoxListItem } from './CheckBoxListItem';
+export { Divider } from './Divider';
+export { Header } from './Header';
+export { InputEditText } from './InputEditText';
+export { LoaderCenter } from './LoaderCenter';
+export { LoaderFooter } from './LoaderFooter';
+export { NoDataFound } from './NoDataFound';
+export { ProgressLoader } from './ProgressLoader';
+export { SearchBar } from './SearchBar';
+export { SearchHeader } from './SearchHeader';
+export { TextError } from './TextError';

@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+
+/** Links that the system hands to the app. */
+export const openingLinks = {
+  /** The one that started the app; nothing when it was started by itself. */
+  first: (): Promise<string | null> => Linking.getInitialURL(),
+
+  /** Hears of each later one. Gives back the way to end it. */
+  onLater(hear: (link: string) => void): () => void {
+    const subscription = Linking.addEventListener('url', ({ url }) => hear(url));
+    return () => subscription.remove();
+  },
+};

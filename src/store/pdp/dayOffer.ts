@@ -1,0 +1,37 @@
+import type { PriceRecord, ProductDetails } from '@/base/product';
+import { asRecord, isRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import type { DayShipping } from '@/base/shipping';
+import { getDateAndGeoPrice, getDateAndShippingDetailsTomorrow } from '@/network/forms/deliveryDates';
+import * as operations from '@/network/operations/product';
+import { getDateFormatHyphenToSlash } from '@/utils/days';
+
+/** How a gift can be brought to a place on a day; nothing when it cannot, or when the server does not answer. */
+export const fetchMethods = async (
+  gift: ProductDetails,
+  pinCode: string,
+  day: string,
+): Promise<DayShipping | undefined> => {
+  const reply = await operations.getDateAndShippingDetailsTomorrow(
+    getDateAndShippingDetailsTomorrow(
+      gift.productId ?? '',
+      pinCode,
+      getDateFormatHyphenToSlash(day) ?? '',
+      gift.countryGeoId ?? '',
+    ),
+  );
+  const shipping: DayShipping = asRecord(reply);
+  return isSuccess(reply) && shipping.data?.length ? shipping : undefined;
+};
+
+/** What a gift costs on a day. */
+export const fetchPrice = async (
+  gift: ProductDetails,
+  pinCode: string,
+  day: string,
+): Promise<PriceRecord | undefined> => {
+  const reply = await operations.getDeliveryDatesAndGeoPrice(
+    getDateAndGeoPrice(gift.productId ?? '', pinCode, day, gift.catalogId ?? ''),
+  );
+  return isSuccess(reply) && isRecord(reply.data) ? reply.data : undefined;
+};

@@ -1,0 +1,138 @@
+import type { ProductDetails } from '@/base/product';
+import { asRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import type { ShippingData } from '@/base/shipping';
+import { AppConstant } from '@/config/constants';
+import { getDateAndShippingDetails } from '@/network/forms/deliveryDates';
+import * as operations from '@/network/operations/product';
+import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
+import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
+import { ActionTypes } from '../actionTypes';
+import { getBlockedDates } from './blockedDates';
+import { getFrequentlyProducts } from './cartCheck';
+import { chooseDayAgain } from './chooseDay';
+import { noShippingAvailable } from './dates';
+import { fetchMethods, fetchPrice } from './dayOffer';
+import { AnalyticsTracker } from './facadeStandIn';
+import { load } from './loads';
+import { pdpChange } from './reducer';
+import { fetchTwin, showTwin } from './showGift';
+
+/** A gift with the days on which it reaches the place. */
+interface Offer {
+  gift: ProductDetails;
+  shipping: ShippingData;
+}
+
+/** Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. */
+const fetchOffers = async (
+  gift: ProductDetails,
+  shown: ProductDetails,
+  pinCode: string,
+): Promise<[own: Offer, twin?: Offer] | []> => {
+  const place = [AppConstant.INR, gift.catalogId ?? '', gift.countryGeoId ?? ''] as const;
+  const isPair = isSameSku(gift);
+  const reply = await operations.getDateAndShippingDetails(
+    isPair
+      ? getDateAndShippingDetails(getSameSkuProductIds(gift), pinCode, '', ...place)
+      : getDateAndShippingDetails(gift.productId ?? '', pinCode, shown.productId ?? '', ...place, true),
+  );
+  if (!isSuccess(reply)) return [];
+  const data = asRecord(reply.data);
+  if (!isPair) return [{ gift: shown, shipping: data }];
+  const [own = '', twin = ''] = getSameSkuProductIds(gift).split(',');
+  return [
+    { gift, shipping: asRecord(data[own]) },
+    { gift: { ...gift, productId: twin }, shipping: asRecord(data[twin]) },
+  ];
+};
+
+/**
+ * The offer from the first day that can be served. The server proposes no method and slot for a first day that is
+ * booked out; then the next one counts, if all is known about it.
+ */
+const fromServedDay = async (
+  offer: Offer | undefined,
+  pinCode: string,
+): Promise<ShippingData | undefined> => {
+  const { deliveryDates, shippingDetails } = offer?.shipping ?? {};
+  if (!offer || !deliveryDates?.isDatesAvailable) return undefined;
+  if (shippingDetails?.selectedShippingMethod && shippingDetails.selectedTimeSlot) return offer.shipping;
+
+  const [, ...days] = deliveryDates.deliveryDates ?? [];
+  const [day] = days;
+  if (!day) return undefined;
+  const [methods, priceDetails] = await Promise.all([
+    fetchMethods(offer.gift, pinCode, day),
+    fetchPrice(offer.gift, pinCode, day),
+  ]);
+  return (
+    methods &&
+    priceDetails && {
+      ...offer.shipping,
+      deliveryDates: { ...deliveryDates, deliveryDates: days, selectedDeliveryDate: day },
+      shippingDetails: methods,
+      priceDetails,
+    }
+  );
+};
+
+interface Found {
+  shipping: ShippingData;
+  /** The days of the gift's other form. */
+  twinShipping?: ShippingData;
+  /** The other form itself, when only that one reaches the place: the days are its own then. */
+  instead?: ProductDetails;
+}
+
+const findDates = async (
+  gift: ProductDetails,
+  shown: ProductDetails,
+  pinCode: string,
+): Promise<Found | undefined> => {
+  const offers = await fetchOffers(gift, shown, pinCode);
+  const [own, twin] = await Promise.all([0, 1].map((form) => fromServedDay(offers[form], pinCode)));
+  if (own) return { shipping: own, twinShipping: twin };
+  const instead = twin && (await fetchTwin(gift));
+  return instead && { shipping: twin, instead };
+};
+
+/** Loads when and how the gift on the page reaches the place in force, and comes back to the day chosen before. */
+export const loadDates = (fromScreen = '') =>
+  load('dates', async (dispatch, getState) => {
+    const { productDetailsMain: gift, productDetails: shown, pinCode } = getState().pdp;
+    if (!gift || !shown) return;
+    if (!pinCode) {
+      dispatch(getFrequentlyProducts());
+      return;
+    }
+    const found = await findDates(gift, shown, pinCode);
+
+    const { locationDetails, locationDetailsList } = getState().pdp;
+    if (found?.instead) dispatch(showTwin(found.instead, gift));
+    dispatch(
+      found
+        ? pdpChange(ActionTypes.FETCH_EARLIEST_SHIP_DETAILS, {
+            locationDetails,
+            locationDetailsList,
+            shipping_data: found.shipping,
+            twinShipping: found.twinShipping,
+          })
+        : noShippingAvailable(locationDetails, locationDetailsList),
+    );
+
+    const { productDetails } = getState().pdp;
+    const productId = productDetails?.productId ?? '';
+    AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
+    AnalyticsTracker.deliveryDate(
+      productDetails,
+      pinCode,
+      found?.shipping.deliveryDates?.selectedDeliveryDate ?? '',
+      getShippingTimeSlotObject(found?.shipping.shippingDetails),
+      fromScreen,
+      '',
+      AppConstant.CDP_PDP,
+    );
+    dispatch(getBlockedDates({ pinCode, productId }));
+    await dispatch(chooseDayAgain(fromScreen));
+  });

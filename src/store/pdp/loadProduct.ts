@@ -1,0 +1,103 @@
+import { HashMap } from '@/base/hashMap';
+import type { LocationDetails } from '@/base/location';
+import type { ProductDetails } from '@/base/product';
+import { isRecord } from '@/base/records';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import * as forms from '@/network/forms/product';
+import { getProductDetailsV2 } from '@/network/operations/product';
+import { getPincode, getSavedLocationDateDetails } from '@/utils/locations';
+import type { ProductPageRequest } from '@/utils/openProduct';
+import { isInternationalProduct } from '@/utils/productKinds';
+import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
+import { isSameSku } from '@/utils/twinGifts';
+import { ActionTypes } from '../actionTypes';
+import { fetchRecentlyViewed } from '../recentlyViewed';
+import type { AppThunk } from '../store';
+import { setCity } from './chooseLocation';
+import { AnalyticsTracker } from './facadeStandIn';
+import { loadDates } from './loadDates';
+import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
+import { load } from './loads';
+import { getLocationDetails, setSelectedDateAndTime } from './location';
+import { saveProductDetailToShowView } from './product';
+import { pdpChange } from './reducer';
+import { noteTwins, showGift } from './showGift';
+import { generateRandomNumber } from './socialProof';
+import { getEarliestDeliveryDays } from './switchTwin';
+
+/** The reviews, strips and answers around the gift. The page does not wait for them. */
+const loadSurroundings =
+  (gift: ProductDetails, param: ProductPageRequest, lastViewIndex: number): AppThunk =>
+  (dispatch) => {
+    dispatch(getReviewsAndRating(gift.productId ?? ''));
+    if (isSameSku(gift)) dispatch(getEarliestDeliveryDays(gift));
+    if (FeatureControl.socialProof) dispatch(generateRandomNumber(gift));
+    dispatch(isProductStockAvailable(gift));
+    dispatch(getRelavantProducts(gift, lastViewIndex, param.fromScreen ?? ''));
+    saveProductAsRecentlyViewed(gift, param.categoryId, param.productId).then(() =>
+      dispatch(fetchRecentlyViewed()),
+    );
+  };
+
+/** Where the gift goes: to the place saved for its catalogue, unless it asks for none and has one of its own. */
+const placeFor = (gift: ProductDetails, saved: LocationDetails): LocationDetails => {
+  const { showPincodeOrCity, defaultGeoDetails } = gift.shippingDisplayOptions ?? {};
+  if (showPincodeOrCity || gift.productTypeId === AppConstant.DIGITAL_GOOD) return saved;
+  const { geoId = '', displayText = '' } = defaultGeoDetails ?? {};
+  return { ...saved, pincode: geoId, deliveryLocation: '', cityName: displayText };
+};
+
+/** Notes the place that the shopper has just entered in the address form. */
+const keepEnteredPlace =
+  ({ catalogId = '', shippingDisplayOptions }: ProductDetails, param: ProductPageRequest): AppThunk =>
+  (dispatch, getState) => {
+    if (param.fromScreen !== AppConstant.ADD_UPDATE_ADDRESS || !shippingDisplayOptions?.showPincodeOrCity)
+      return;
+    const { locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
+    const saved = getSavedLocationDateDetails(locationDetailsList, catalogId);
+    const entered = { ...getLocationDetails(saved, param), catalogID: catalogId };
+    dispatch(setSelectedDateAndTime(locationDetailsList.set(catalogId, entered)));
+  };
+
+/** Puts the place in force and loads what is on offer there. */
+const loadOffer =
+  (gift: ProductDetails, param: ProductPageRequest): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch(keepEnteredPlace(gift, param));
+    const { locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
+    const { catalogId = '', productId } = gift;
+    const place = placeFor(gift, getSavedLocationDateDetails(locationDetailsList, catalogId));
+    dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE, place));
+    return dispatch(
+      isInternationalProduct(gift) && place.pincode
+        ? setCity(place, locationDetailsList, catalogId, productId)
+        : loadDates(param.fromScreen),
+    );
+  };
+
+const withoutListPage = (param: ProductPageRequest): ProductPageRequest =>
+  FeatureControl.removeLp ? { ...param, categoryId: param.categoryId?.replaceAll('-lp', '') } : param;
+
+/** Loads the gift of the page and all that hangs on it. */
+export const getProductDetails = (
+  asked: ProductPageRequest,
+  { lastViewIndex = 0, isViewReported = false } = {},
+) =>
+  load('product', async (dispatch, getState) => {
+    const param = withoutListPage(asked);
+    const { data } = await getProductDetailsV2(forms.getProductDetails({ ...param }));
+    if (!isRecord(data)) {
+      dispatch(saveProductDetailToShowView(true));
+      return;
+    }
+    const gift: ProductDetails = data;
+    dispatch(showGift(gift, param));
+    dispatch(noteTwins(gift));
+    if (isViewReported) {
+      const { productDetails, locationDetailsList } = getState().pdp;
+      AnalyticsTracker.pdpPage(gift, productDetails, param, getPincode(locationDetailsList));
+    }
+    dispatch(loadSurroundings(gift, param, lastViewIndex));
+    await dispatch(loadOffer(gift, param));
+  });

@@ -1,0 +1,63 @@
+import { parseJson } from '@/base/json';
+import type { ProductDetails } from '@/base/product';
+import { asRecord, asText } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchEarliestDeliveries } from '@/network/operations/product';
+import type { ProductPageRequest } from '@/utils/openProduct';
+import { isCourierProduct } from '@/utils/productKinds';
+import { getSameSkuProductIds } from '@/utils/twinGifts';
+import { ActionTypes } from '../actionTypes';
+import { AnalyticsTracker } from './facadeStandIn';
+import { loadDates } from './loadDates';
+import { getRelavantProducts, getReviewsAndRating } from './loadRelated';
+import { load } from './loads';
+import { pdpChange } from './reducer';
+import { fetchTwin, showTwin } from './showGift';
+
+/** Loads the first day of either form of a gift, wherever it goes, and what the two ways of delivery are about. */
+export const getEarliestDeliveryDays = (gift: ProductDetails) =>
+  load('twinDays', async (dispatch) => {
+    const loadDays = async () => {
+      const productIds = getSameSkuProductIds(gift);
+      const reply = await fetchEarliestDeliveries({ productIds });
+      if (!isSuccess(reply) || !reply.isDatesAvailable) return;
+      const days = asRecord(reply.deliveryDates);
+      const [own, other] = productIds.split(',').map((id) => asText(days[id]));
+      const [courierEarliestDate = '', expressEarliestDate = ''] = isCourierProduct(gift)
+        ? [own, other]
+        : [other, own];
+      dispatch(pdpChange(ActionTypes.EARLIEST_DELIVERY_DATES, { courierEarliestDate, expressEarliestDate }));
+    };
+    const loadTexts = async () => {
+      const reply = await getJsonFromContentId({ ctId: AppConstant.know_more });
+      if (!isSuccess(reply)) return;
+      const { courier, express } = asRecord(parseJson(reply.data, AppConstant.know_more));
+      dispatch(
+        pdpChange(ActionTypes.KNOW_MORE, {
+          courierKnowMore: asText(courier),
+          expressKnowMore: asText(express),
+        }),
+      );
+    };
+    await Promise.all([loadDays(), loadTexts()]);
+  });
+
+/** Shows the gift in its other form: brought by hand in place of by courier, or the other way round. */
+export const refreshDataForSku = (param: ProductPageRequest, lastViewIndex = 0) =>
+  load('dates', async (dispatch, getState) => {
+    const { productDetailsMain: gift, courierSku, expressSku } = getState().pdp;
+    if (!gift) return;
+    const { fromScreen = '' } = param;
+    const known = isCourierProduct(gift) ? expressSku : courierSku;
+    const twin = known ?? (await fetchTwin(gift));
+    if (!twin) return;
+    dispatch(showTwin(twin, gift));
+    if (!known) {
+      AnalyticsTracker.pdpPage(twin, twin, param);
+      dispatch(getReviewsAndRating(twin.productId ?? ''));
+      dispatch(getRelavantProducts(twin, lastViewIndex, fromScreen));
+    }
+    await dispatch(loadDates(fromScreen));
+  });
