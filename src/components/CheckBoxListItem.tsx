@@ -22,7 +22,14 @@ interface CheckBoxListItemProps {
   data?: FilterValue;
 }
 
-const Star = () => <Image source={icons.starFilled} tintColor={Color.VLR_GREEN_NEW} style={styles.star} />;
+const Star = () => (
+  <Image
+    source={icons.starFilled}
+    accessibilityLabel="star"
+    tintColor={Color.VLR_GREEN_NEW}
+    style={styles.star}
+  />
+);
 
 /** "4.0 to 5.0" reads as "4 ★  & Above (12)", a lower one as "3 ★  TO  4 ★ (12)". */
 const RatingLabel = ({ displayName, count }: { displayName: string; count?: number }) => {

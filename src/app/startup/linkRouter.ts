@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { logError } from '@/base/errorLog';
 import { type MainScreenName, navigationRef, resetToHome } from '@/base/navigation';
 import type { LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { CampaignAction } from '@/store/deliveryAddress';
 import { LoginAction } from '@/store/login';
@@ -10,17 +11,106 @@ import { WalletAction } from '@/store/wallets';
 import { type DeepLinkTarget, getCatalogId, parseDeepLink } from '@/utils/deepLinks';
 import { getParameterFromUrl } from '@/utils/queries';
 
-/** Links of the attribution service lead to the app's own links, which it resolves. */
-export const isAttributionLink = (link: string): boolean => link.includes(AppConstant.onelink);
+const { onelink, whatsapp, utm_campaign, INR, SPLASH_SCREEN } = AppConstant;
 
-/** The decoded value of a parameter, wherever in the link it stands. */
-export const getURLParams = (name: string, link: string): string | undefined => {
-  const value = new RegExp(`[?&]${name}=([^&#]*)`).exec(link)?.[1];
-  if (!value) return undefined;
+type TargetScreen = DeepLinkTarget['targetScreen'];
+/** A screen above the home tabs. */
+export type Destination = [screen: MainScreenName, params?: LooseRecord];
+
+/** Each screen learns which link has opened it. A target that is missing here leads to the home tabs. */
+const destinations: Partial<Record<TargetScreen, (target: DeepLinkTarget, link: string) => Destination>> = {
+  GiftListScreen: ({ categoryId }, link) => [
+    'GiftListScreen',
+    {
+      productCategoryId: categoryId,
+      fromScreen: link,
+      isFromDeepLink: true,
+      categoryUrl: link,
+      catalogId: getCatalogId(link),
+    },
+  ],
+  ProductDetailScreen: ({ urlIdentifier = '', catalogId = '', categoryId = '', url = '' }, link) => [
+    'Pdp',
+    {
+      param: {
+        urlIdentifier,
+        currencyUomId: INR,
+        catalogId,
+        categoryId,
+        fromScreen: link,
+        url,
+        isFromDeepLink: true,
+      },
+    },
+  ],
+  WebViewScreen: ({ urlEndPoint, urlIdentifier, htmlString, isHtmlView }, link) => [
+    'WebViewScreen',
+    { urlEndPoint: urlEndPoint || urlIdentifier, fromScreen: link, htmlString, isHtmlView },
+  ],
+  MyAddressScreen: () => ['MyAddressScreen'],
+  MyOrderPage: (_target, link) => ['MyOrderPage', { fromScreen: link, isFromDeepLink: true }],
+  MyReminder: (_target, link) => ['MyReminder', { horizontal: false, fromScreen: link }],
+  DeliveryAddress: (_target, link) => ['DeliveryAddress', { fromScreen: link, isFromNotification: true }],
+  PaymentPage: ({ urlIdentifier, urlIdentifierKey }, link) => [
+    'PaymentPage',
+    { urlIdentifierKey, orderId: urlIdentifier, from: SPLASH_SCREEN, fromScreen: link },
+  ],
+  chatBotScreen: () => ['MyAccountPage', { openChatbot: true }],
+};
+
+/** A guest whom a link wants to bring here lands on the home tabs. */
+const OF_AN_ACCOUNT: TargetScreen[] = [
+  'MyAddressScreen',
+  'MyOrderPage',
+  'MyReminder',
+  'DeliveryAddress',
+  'PaymentPage',
+];
+
+/** Such links are resolved by the attribution service, which then brings the app's own. */
+export const isAttributionLink = (link: string): boolean => link.includes(onelink);
+
+/** The link for web pages, which an attribution link carries in itself. */
+const innerLink = (link: string): string => {
+  const value = /[?&]af_web_dp=([^&#]*)/.exec(link)?.[1] ?? '';
   try {
     return decodeURIComponent(value.replaceAll('+', ' '));
   } catch (error) {
     logError('getURLParams splash screen', error);
-    return undefined;
+    return '';
   }
+};
+
+/** The checkout takes the campaign of a cart reminder for a coupon. */
+const keepCampaign = (link: string): void => {
+  const campaign = link.includes(whatsapp) && getParameterFromUrl(link, utm_campaign);
+  if (campaign) store.dispatch(CampaignAction.setCampaignCode(`${utm_campaign}=${campaign}`));
+};
+
+/** The screen that a link asks for; nothing when that is the home tabs. */
+export const findDestination = async (given: string): Promise<Destination | undefined> => {
+  const link = isAttributionLink(given) ? innerLink(given) : given;
+  const { isLoggedIn } = store.getState().userReducer;
+  store.dispatch(WalletAction.walletsInfo());
+  if (isLoggedIn) store.dispatch(WalletAction.walletPrice(true));
+  const target = await parseDeepLink(link);
+  const { targetScreen } = target;
+
+  if (targetScreen === 'DeliveryAddress') {
+    keepCampaign(link);
+    if (!isLoggedIn) store.dispatch(LoginAction.setShowGooglepopup(true));
+  }
+  if (!isLoggedIn && OF_AN_ACCOUNT.includes(targetScreen)) return undefined;
+  return destinations[targetScreen]?.(target, link);
+};
+
+/** Shows a screen with nothing but the home tabs beneath it, or just these. */
+export const goTo = (destination?: Destination): void => {
+  runValues.widgetClicked = '';
+  resetToHome();
+  if (!destination) return;
+  const [screen, params] = destination;
+  // The tabs are not drawn yet: without `initial` the screen would take their place, and nothing be behind it.
+  const nested = { screen, params, initial: false };
+  navigationRef.dispatch(CommonActions.navigate('MainStackNavigator', nested));
 };
