@@ -15,8 +15,8 @@ const { FOUND, QUICK_SEARCH, SUGGESTION, QUERY } = AppConstant;
 
 const OPTIONS = {
   devKey: perSystem({
-    android: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID ?? '',
-    ios: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS ?? '',
+    android: settings.attributionKeyAndroid,
+    ios: settings.attributionKeyIos,
   }),
   isDebug: false,
   onInstallConversionDataListener: true,

@@ -7,9 +7,9 @@ import { type ChatUser, chatSdk } from '@/platform/chatSdk';
 import { guarded } from './guarded';
 
 const OPTIONS = {
-  appId: process.env.EXPO_PUBLIC_CHAT_APP_ID ?? '',
-  appKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY ?? '',
-  domain: process.env.EXPO_PUBLIC_CHAT_HOST ?? `${settings.mobileSiteDomain}/info/contact-us`,
+  appId: settings.chatAppId,
+  appKey: settings.chatAppKey,
+  domain: settings.chatHost || `${settings.mobileSiteDomain}/info/contact-us`,
   teamMemberInfoVisible: true,
   cameraCaptureEnabled: true,
   gallerySelectionEnabled: true,

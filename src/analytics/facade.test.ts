@@ -4,6 +4,7 @@ import type { LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { Api } from '@/network/transport';
 import { attributionSdk } from '@/platform/attributionSdk';
 import { chatSdk } from '@/platform/chatSdk';
 import { engagementSdk } from '@/platform/engagementSdk';
@@ -102,6 +103,8 @@ const sparse = {
 } as unknown as Records;
 const empty = Object.fromEntries(Object.keys(full).map((name) => [name, {}])) as unknown as Records;
 
+/** A gift without an id is no view. */
+const anyGift = { productId: 'TULIP' };
 const lines = { af_content_id: 'ROSE, BEAR', af_content_type: 'flowers, NA', af_quantity: '2, 1' };
 
 type Case = [
@@ -194,7 +197,7 @@ const cases: Case[] = [
   ],
   [
     'pdpPage',
-    ({ product, params }) => AnalyticsTracker.pdpPage(product, product, params, '560038'),
+    ({ product, params }) => AnalyticsTracker.pdpPage(product, { ...anyGift, ...product }, params, '560038'),
     ['customerData', 'attribution', 'web'],
     {
       productdetail: {
@@ -208,6 +211,17 @@ const cases: Case[] = [
         af_currency: 'INR',
       },
       'ia:vlr ind:pdp:roses': { '&&products': expect.stringContaining('560038') },
+    },
+  ],
+  [
+    'pdpPage of a digital gift',
+    ({ product }) => AnalyticsTracker.pdpPage({ ...product, skuCode: 'CARD_DG' }, { ...anyGift, ...product }),
+    ['customerData', 'attribution', 'web'],
+    {
+      productdetail: {
+        productDetail: { Id: 'ROSE', currency: 'inr', freeflow: '~~' },
+        digital: { images: '' },
+      },
     },
   ],
   [
@@ -318,7 +332,7 @@ const cases: Case[] = [
   ],
 ];
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 /** What the services were told, by the names of the events. */
 const told = (): Record<string, LooseRecord> =>
@@ -349,44 +363,13 @@ test.each(cases)('%s', async (_operation, report, expected, events) => {
     called = [];
     report(given);
     await settled();
-    expect(expected.slice(0, called.length)).toEqual(called);
-    expect(called.length).toBeGreaterThan(0);
+    expect(called).toEqual(expected);
   }
   const texts = JSON.stringify(journal.entries, (_key, value) => (value === undefined ? 'undefined' : value));
   expect(texts).not.toMatch(/undefined|null|NaN|Invalid|\[object|S3CRET/);
 });
 
-/** Every service but the error log: each call that the app makes of it does this instead. */
-const breakServices = (instead: () => unknown): void => {
-  const { log, ...firebase } = FirebaseHelper;
-  const services = [
-    [FirebaseHelper, firebase],
-    ...[attributionSdk, chatSdk, engagementSdk, webAnalyticsSdk].map((sdk) => [sdk, sdk]),
-  ] as [Record<string, () => unknown>, object][];
-  for (const [sdk, calls] of services)
-    for (const call of Object.keys(calls)) jest.spyOn(sdk, call).mockImplementation(instead);
-  globalThis.fetch = instead as typeof fetch;
-};
-
-test.each([
-  [
-    'fail',
-    () => {
-      throw new Error('service down');
-    },
-  ],
-  ['hang', () => new Promise(() => undefined)],
-])('services that %s hold up neither the screen nor each other', async (_what, instead) => {
-  breakServices(instead);
-  for (const [, report, expected] of cases) {
-    called = [];
-    report(full);
-    await settled();
-    expect(called).toEqual(expected);
-  }
-});
-
-const { product, account, order } = full;
+const { product, order } = full;
 const abroad = { ...product, primaryCategoryId: 'INTERNATIONAL' };
 const events = () =>
   journal.entries.map(({ details }) => details[0]).filter((name) => typeof name === 'string');
@@ -420,9 +403,49 @@ test.each<[what: string, report: () => void, told: string[]]>([
     ['af_payment_failed', 'cart_item_tap_order'],
   ],
 ])('%s', async (_what, report, told) => {
-  FeatureControl.isPushDateOnCheckoutPage = true;
+  FeatureControl.change({ isPushDateOnCheckoutPage: true });
   report();
   await settled();
-  FeatureControl.isPushDateOnCheckoutPage = false;
+  FeatureControl.change({ isPushDateOnCheckoutPage: false });
   expect(events()).toEqual(told);
+});
+
+test('staying with a gift counts as one view', async () => {
+  const lily = { productId: 'LILY', productName: 'Lilies' };
+  for (const gift of [product, product, lily, product]) AnalyticsTracker.pdpPage(gift, gift);
+  await settled();
+  expect(journal.of('webAnalytics').map(({ details }) => details[0])).toEqual([
+    'ia:vlr ind:pdp:roses',
+    'ia:vlr ind:pdp:lilies',
+    'ia:vlr ind:pdp:roses',
+  ]);
+});
+
+/** Each call that the app makes of a service does this instead. Only the error log stays as it is. */
+const breakServices = (instead: () => unknown): void => {
+  const services: object[] = [FirebaseHelper, attributionSdk, chatSdk, engagementSdk, webAnalyticsSdk];
+  for (const sdk of services as Record<string, () => unknown>[])
+    for (const call of Object.keys(sdk))
+      if (call !== 'log') jest.spyOn(sdk, call).mockImplementation(instead);
+  globalThis.fetch = instead as typeof fetch;
+};
+
+test.each([
+  [
+    'fail',
+    () => {
+      throw new Error('service down');
+    },
+  ],
+  ['hang', () => new Promise(() => undefined)],
+])('services that %s hold up neither the screen nor each other', async (_what, instead) => {
+  Api.timeout = 10;
+  breakServices(instead);
+  for (const [, report, expected] of cases) {
+    called = [];
+    await Preferences.removeItem(Preferences.L_SEEN_PRODUCT);
+    report(full);
+    await settled();
+    expect(called).toEqual(expected);
+  }
 });

@@ -196,7 +196,7 @@ const premiumPurchase = event('aurelProductContains', orderIdOnly);
 /** Tells the app-analytics service what the shopper does. No operation throws, and none is waited for. */
 export const FirebaseAnalyticsTracker = {
   logError,
-  trackServerError,
+  trackServerError: guarded('trackServerError', trackServerError),
   setUserScreen: guarded('setUserScreen', (screenName: string) =>
     FirebaseHelper.setCurrentScreen(screenName, screenName),
   ),

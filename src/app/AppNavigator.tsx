@@ -7,7 +7,7 @@ import { crashReports } from '@/platform/crashReports';
 import { MainStackNavigator } from './MainStackNavigator';
 import { PlainScreen } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
-import { SplashScreen } from './SplashScreen';
+import { SplashScreen } from './startup/SplashScreen';
 
 const Root = createNativeStackNavigator<RootRoutes>();
 

@@ -1,19 +1,54 @@
-import { useFonts } from 'expo-font';
-import { StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { AppState, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AppsFlyer } from '@/analytics/attribution';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { getCurrentRoute } from '@/base/navigation';
+import { CustomToastMSg } from '@/components/CustomToastMSg';
+import { PlaceSearch } from '@/platform/placeSearch';
+import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
 import { AppNavigator } from './AppNavigator';
-import { fontFiles } from './fontFiles';
 
-export const AppRoot = () => {
-  const [areFontsReady, fontError] = useFonts(fontFiles);
-  if (!areFontsReady && !fontError) return null;
+/** Coming back from the background may begin a new visit. The start itself counts its own. */
+const watchReturns = () => {
+  let lastState = AppState.currentState;
+  return AppState.addEventListener('change', (state) => {
+    const route = getCurrentRoute()?.name;
+    if (lastState === 'background' && state === 'active' && route !== 'Splash')
+      CleverTapTracker.checkSessionStart(undefined, route);
+    lastState = state;
+  });
+};
+
+const App = () => {
+  // The splash depends on what an earlier run has kept.
+  if (!useIsStoreReady()) return null;
   return (
     <SafeAreaProvider>
       <SafeAreaView style={styles.app}>
         <AppNavigator />
+        <CustomToastMSg />
+        <PlaceSearch />
       </SafeAreaView>
     </SafeAreaProvider>
+  );
+};
+
+export const AppRoot = () => {
+  useEffect(() => {
+    const subscription = watchReturns();
+    return () => {
+      subscription.remove();
+      AppsFlyer.removeAppsFlyerListener();
+      CleverTapTracker.removeClevertapListeners();
+    };
+  }, []);
+  return (
+    <Provider store={store}>
+      <App />
+    </Provider>
   );
 };
 

@@ -11,7 +11,11 @@ const lineOf = (error: unknown): string => {
 
 /** The app's one error log. Never throws, whatever it is given, and writes no secret. */
 export const logError = (tag: string, error?: unknown): void => {
-  FirebaseHelper.log(`${maskSecrets(tag) ?? ''}`, lineOf(error));
+  try {
+    FirebaseHelper.log(`${maskSecrets(tag) ?? ''}`, lineOf(error));
+  } catch {
+    // Nobody is left to tell.
+  }
 };
 
 /** Reports a server error as an analytics event, masked like the error log. */

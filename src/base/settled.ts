@@ -4,22 +4,23 @@ import { logError } from './errorLog';
 const LONGEST_WAIT = 10_000;
 
 /**
- * Waits for work that the app can go on without, but not for ever: what fails or takes too long is logged. Work that
- * is late still does its part.
+ * Waits for work that the app can go on without, but not for ever. What fails or takes too long is logged and gives
+ * nothing; work that is late still does its part.
  */
-export const settled = async (
+export const settled = async <Value>(
   tag: string,
-  work: Promise<unknown>,
+  work: Promise<Value>,
   longestWait = LONGEST_WAIT,
-): Promise<void> => {
+): Promise<Value | undefined> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const tooLong = new Promise((_resolve, reject) => {
+  const tooLong = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error('no answer in time')), longestWait);
   });
   try {
-    await Promise.race([work, tooLong]);
+    return await Promise.race([work, tooLong]);
   } catch (error) {
     logError(tag, error);
+    return undefined;
   } finally {
     clearTimeout(timer);
   }

@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 /** Presses at these milliseconds of the device's clock, the button drawn anew each time; returns those that ran. */
 const runsOf = (times: number[]): number[] => {
   const runs: number[] = [];
-  render(null);
+  render(<ButtonVLR title="Pay" />);
   for (const time of times) {
     jest.setSystemTime(NOON + time);
     screen.rerender(<ButtonVLR title="Pay" onPress={() => runs.push(time)} />);

@@ -62,7 +62,7 @@ export const CheckBoxListItem = ({
   data,
 }: CheckBoxListItemProps) => (
   <TouchableOpacity
-    role="checkbox"
+    accessibilityRole="checkbox"
     aria-checked={checked}
     onPress={onPress}
     style={commonComponentStyle.checkBoxListItemContainer}

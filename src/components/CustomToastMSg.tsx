@@ -2,6 +2,7 @@ import { useEffect, useId, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
+import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import ToastMsgView from './ToastMsgView';
 import { addToastHost, type ToastKind, type ToastOptions, toastLayer } from './toasts';
@@ -24,6 +25,9 @@ const LOOKS: Record<ToastKind, { icon: typeof icons.warning; color: string; back
 const BOTTOM_OFFSET = 80;
 const RISE = 40;
 
+/** The card that has come in last; a host that takes it over from another does not move it again. */
+let arrived: ToastOptions | undefined;
+
 /**
  * Where toasts are drawn. The app's root has one and every layer over the page another; the one that came last
  * draws, so a notice is seen over an open sheet, and stays when the sheet closes. Screens need none of their own.
@@ -39,7 +43,8 @@ export const CustomToastMSg = () => {
 
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (toast) progress.setValue(0);
+    if (toast) progress.setValue(toast === arrived ? 1 : 0);
+    arrived = toast ?? arrived;
     const move = Animated.timing(progress, {
       toValue: toast ? 1 : 0,
       duration: 180,
@@ -57,7 +62,14 @@ export const CustomToastMSg = () => {
   return (
     <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.host]}>
       <Animated.View
-        style={[styles.place, { marginBottom: bottomOffset, opacity: progress, transform: [{ translateY }] }]}
+        style={[
+          styles.place,
+          {
+            marginBottom: bottomOffset + appWindow.bottomBar,
+            opacity: progress,
+            transform: [{ translateY }],
+          },
+        ]}
       >
         <ToastMsgView {...LOOKS[type]} text1={text1} text2={text2} props={props} />
       </Animated.View>
@@ -66,6 +78,6 @@ export const CustomToastMSg = () => {
 };
 
 const styles = StyleSheet.create({
-  host: { justifyContent: 'flex-end', pointerEvents: 'none' },
-  place: { alignItems: 'center' },
+  host: { justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'none' },
+  place: { width: '100%', maxWidth: appWindow.width, alignItems: 'center' },
 });

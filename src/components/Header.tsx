@@ -53,7 +53,7 @@ interface IconButtonProps {
 
 const IconButton = ({ name, disabled, onPress, children }: IconButtonProps) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     aria-label={name}
     disabled={disabled}
     // The tap's event is nothing for the callers.
@@ -139,7 +139,7 @@ export const Header = ({
       <View style={commonComponentStyle.headerSubContainer}>
         {fromHome && searchVisible && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label="Search"
             disabled={disable}
             onPress={() => onPressSearchIcon?.()}

@@ -3,6 +3,7 @@ import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet, View } fr
 import { OverPage } from '@/platform/overPage';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
+import { CustomToastMSg } from './CustomToastMSg';
 
 export interface LayerProps {
   isVisible: boolean;
@@ -99,6 +100,7 @@ export const Layer = ({
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
+      <CustomToastMSg />
     </OverPage>
   );
 };

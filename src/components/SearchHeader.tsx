@@ -41,7 +41,7 @@ export const SearchHeader = ({
         )}
         {button && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={button.name}
             onPress={() => button.onPress?.()}
             style={[commonComponentStyle.headerIconContainer, leftIcon === 'keyboard-voice' && styles.voice]}

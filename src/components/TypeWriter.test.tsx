@@ -37,9 +37,9 @@ test('types and deletes each word, and ends after the last one', () => {
 
 test('ends for good when the screen loses the focus', () => {
   render(<TypeWriter words={['Cake']} wait={1500} />);
-  act(() => jest.advanceTimersByTime(150));
+  act(() => jest.advanceTimersByTime(100));
   screen.rerender(<TypeWriter words={['Cake']} wait={1500} didBlurredHome />);
-  act(() => jest.advanceTimersByTime(50));
+  act(() => jest.advanceTimersByTime(100));
   screen.rerender(<TypeWriter words={['Cake']} wait={1500} />);
   expect(watch(3000)).toEqual([[0, INVITATION]]);
 });

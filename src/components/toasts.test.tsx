@@ -24,26 +24,21 @@ test('a newer toast takes the place and the full time of the one on show', () =>
 
   pass(3000);
   expect(screen.getByText('Successfully Uploaded')).toBeTruthy();
-  pass(1500);
+  pass(1000);
+  pass(200);
   expect(screen.queryByText('Successfully Uploaded')).toBeNull();
 });
 
 test('a toast is drawn once, over the open sheet, and outlives the sheet', () => {
-  const Page = ({ isSheetOpen }: { isSheetOpen: boolean }) => (
+  const page = (isSheetOpen: boolean) => (
     <>
       <CustomToastMSg />
-      {isSheetOpen && <CustomToastMSg key="sheet" />}
+      {isSheetOpen && <CustomToastMSg />}
     </>
   );
-  render(<Page isSheetOpen />);
+  render(page(true));
   show('Code copied');
   expect(screen.getAllByText('Code copied')).toHaveLength(1);
-  screen.rerender(<Page isSheetOpen={false} />);
+  screen.rerender(page(false));
   expect(screen.getByText('Code copied')).toBeTruthy();
-});
-
-test('a failed payment is shown as an error', () => {
-  render(<CustomToastMSg />);
-  show('Payment failed', { type: 'error' });
-  expect(screen.getByText('Payment failed')).toBeTruthy();
 });

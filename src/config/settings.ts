@@ -67,4 +67,15 @@ export const settings = {
   crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
   monitoringTokenAndroid: process.env.EXPO_PUBLIC_MONITORING_TOKEN_ANDROID ?? '',
   monitoringTokenIos: process.env.EXPO_PUBLIC_MONITORING_TOKEN_IOS ?? '',
+
+  /** Install attribution and in-app chat. */
+  attributionKeyAndroid: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID ?? '',
+  attributionKeyIos: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS ?? '',
+  chatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID ?? '',
+  chatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY ?? '',
+  chatHost: process.env.EXPO_PUBLIC_CHAT_HOST ?? '',
+
+  /** Where the app itself is listed. */
+  androidStore: process.env.EXPO_PUBLIC_ANDROID_STORE ?? 'https://play.google.com',
+  iosStore: process.env.EXPO_PUBLIC_IOS_STORE ?? 'https://apps.apple.com',
 };

@@ -1,7 +1,12 @@
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { parseJson } from '@/base/json';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
 import { fetchRecentlyViewed as fetchProducts } from '@/network/operations/catalogue';
 import { getJsonFromContentId } from '@/network/operations/content';
+import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { getProductRecentlyViewed } from '@/utils/storedProducts';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
@@ -29,16 +34,34 @@ const fetchAttributes = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (data) dispatch(actions.setAttributes(asRecord(parseJson(data, 'PRODUCT_ATTR_TAG_RVBY'))));
 };
 
-/** Loads the gifts that the shopper looked at lately, and what their badges look like. */
-export const fetchRecentlyViewed = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const productId = await getProductRecentlyViewed();
-  if (!productId) return;
-  const { productResults } = asRecord((await fetchProducts({ productId })).data);
-  if (!productResults) return;
-  const products = asRecords(productResults);
-  dispatch(actions.setProducts(products));
-  if (products.length) await dispatch(fetchAttributes());
-};
+const reportStrip = (fromScreen: string, products: LooseRecord[]): void =>
+  CDPAnalyticsTracker.cdp_widget(
+    fromScreen,
+    AppConstant.PDP,
+    runValues.widgetClicked,
+    'products',
+    String.recently_viewed_by_you,
+    1,
+    setWidgetListAttr(products, true),
+    AppConstant.PDP_Widget,
+  );
+
+/**
+ * Loads the gifts that the shopper looked at lately, and what their badges look like. On the product page, which
+ * names its widget and the screen that it was opened from, showing them is reported.
+ */
+export const fetchRecentlyViewed =
+  (widgetName = '', fromScreen = ''): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const productId = await getProductRecentlyViewed();
+    if (!productId) return;
+    const { productResults } = asRecord((await fetchProducts({ productId })).data);
+    if (!productResults) return;
+    const products = asRecords(productResults);
+    dispatch(actions.setProducts(products));
+    if (widgetName === AppConstant.PDP_Widget) reportStrip(fromScreen, products);
+    if (products.length) await dispatch(fetchAttributes());
+  };
 
 export const recentlyViewedReducer = createReducer<RecentlyViewedState, ActionsOf<typeof actions>>(
   { recentlyViewedList: [], productAttrs: {} },

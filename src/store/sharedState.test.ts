@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
 import { addToCart } from '@/network/operations/cart';
@@ -66,6 +68,11 @@ test('the gifts looked at last come with the looks of their badges', async () =>
     known.plantByHand,
   ]);
   expect(Object.keys(productAttrs)).not.toEqual([]);
+
+  const report = jest.spyOn(CDPAnalyticsTracker, 'cdp_widget');
+  await store.dispatch(fetchRecentlyViewed());
+  await store.dispatch(fetchRecentlyViewed(AppConstant.PDP_Widget, 'home'));
+  expect(report.mock.calls.map(([from]) => from)).toEqual(['home']);
 });
 
 test('the category menu does not load for ever when it is not to be had', async () => {

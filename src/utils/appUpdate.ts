@@ -21,9 +21,7 @@ const isTestBuild = (version: string): boolean => version.split('.').length > 3;
 
 /** Whether the store holds a newer version than the installed one. */
 const isLatestVersion = (installed = '', inStore = ''): boolean =>
-  installed !== '' &&
-  inStore !== '' &&
-  (isTestBuild(installed) || numberOf(inStore) > numberOf(installed));
+  installed !== '' && inStore !== '' && (isTestBuild(installed) || numberOf(inStore) > numberOf(installed));
 
 /** Nothing in a record of rules is certain; a bound that is missing fits nobody. */
 const isBetween = (value: number, lowest: unknown, highest: unknown): boolean =>

@@ -1,7 +1,8 @@
 import type { LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { guarded } from '../guarded';
-import { type Known, OTHER, type Place } from './envelope';
+import type { Known } from '../known';
+import { OTHER, type Place } from './envelope';
 import { CDP_EVENTS } from './eventTypes';
 import { report, reportPage } from './sending';
 

@@ -5,10 +5,8 @@ import { Services } from '@/network/services';
 import { device } from '@/platform/device';
 import { perSystem, system } from '@/platform/system';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import { getOSVersionName } from './osVersion';
-
-/** A value that a screen hands on, as far as it has it. */
-export type Known = string | number | boolean | null | undefined;
 
 /** Where in the app something happened. */
 export interface Place {

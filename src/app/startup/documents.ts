@@ -62,7 +62,10 @@ export const SplashUtils = {
 
   /** Brings what the first screen needs to know, and a little more for a link; what has come once in this run will do. */
   async getR2Info(link?: string): Promise<void> {
-    const isKnown = { platform: runValues.host !== '', countries: runValues.countryCatalogIdArray.length > 0 };
+    const isKnown = {
+      platform: runValues.host !== '',
+      countries: runValues.countryCatalogIdArray.length > 0,
+    };
     await Promise.all([isKnown.platform || platform(), !link || isKnown.countries || countries()]);
   },
 };

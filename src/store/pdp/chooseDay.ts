@@ -1,3 +1,4 @@
+import { AnalyticsTracker } from '@/analytics/facade';
 import { HashMap } from '@/base/hashMap';
 import type { LocationDetails } from '@/base/location';
 import type { PriceRecord, ProductDetails } from '@/base/product';
@@ -13,7 +14,6 @@ import type { AppThunk } from '../store';
 import { checkProductAddedToCart, getFrequentlyProducts } from './cartCheck';
 import { setSelectedDay } from './dates';
 import { fetchMethods, fetchPrice } from './dayOffer';
-import { AnalyticsTracker } from './facadeStandIn';
 import { load } from './loads';
 import { setSelectedDateAndTime } from './location';
 import { pdpChange } from './reducer';

@@ -1,3 +1,4 @@
+import { AnalyticsTracker } from '@/analytics/facade';
 import { HashMap } from '@/base/hashMap';
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
 import { asNumber, asRecord, asRecords } from '@/base/records';
@@ -9,7 +10,6 @@ import { isInternationalProduct } from '@/utils/productKinds';
 import { ActionTypes } from '../actionTypes';
 import { LoaderAction } from '../loader';
 import type { AppThunk } from '../store';
-import { AnalyticsTracker } from './facadeStandIn';
 import { loadDates } from './loadDates';
 import { load } from './loads';
 import { pdpChange } from './reducer';

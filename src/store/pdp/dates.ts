@@ -60,7 +60,7 @@ const putLocation = (state: PdpState, { locationDetails: location, locationDetai
  */
 const startDays = (gift: ProductDetails | undefined, shipping?: ShippingData) => {
   const { deliveryDates, shippingDetails } = shipping ?? {};
-  const { selectedPosition, sMethodPrice } = getSelectedPosition(shippingDetails);
+  const { selectedPosition, sMethodPrice, sShipMethodName } = getSelectedPosition(shippingDetails);
   const isProposed = !isExpressProduct(gift);
   return {
     shipping_data: shipping,
@@ -76,7 +76,7 @@ const startDays = (gift: ProductDetails | undefined, shipping?: ShippingData) =>
     selectedPositionToday: selectedPosition,
     selectedPositionTomorrow: 0,
     sShipMethodId: (isProposed && shippingDetails?.selectedShippingMethod) || '',
-    sShipMethodName: '',
+    sShipMethodName: (isProposed && sShipMethodName) || '',
     sShipMethodPrice: sMethodPrice,
     sTimeSlotId: '',
     slotSelectedPosition: -1,

@@ -1,3 +1,5 @@
+import { AnalyticsTracker } from '@/analytics/facade';
+import { logError } from '@/base/errorLog';
 import type { ProductDetails } from '@/base/product';
 import { asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -13,7 +15,6 @@ import { getFrequentlyProducts } from './cartCheck';
 import { chooseDayAgain } from './chooseDay';
 import { noShippingAvailable } from './dates';
 import { fetchMethods, fetchPrice } from './dayOffer';
-import { AnalyticsTracker } from './facadeStandIn';
 import { load } from './loads';
 import { pdpChange } from './reducer';
 import { fetchTwin, showTwin } from './showGift';
@@ -106,7 +107,10 @@ export const loadDates = (fromScreen = '') =>
       dispatch(getFrequentlyProducts());
       return;
     }
-    const found = await findDates(gift, shown, pinCode);
+    const found = await findDates(gift, shown, pinCode).catch((error) => {
+      logError('PDP', error);
+      return undefined;
+    });
 
     const { locationDetails, locationDetailsList } = getState().pdp;
     if (found?.instead) dispatch(showTwin(found.instead, gift));

@@ -1,3 +1,4 @@
+import { AnalyticsTracker } from '@/analytics/facade';
 import { HashMap } from '@/base/hashMap';
 import type { LocationDetails } from '@/base/location';
 import type { ProductDetails } from '@/base/product';
@@ -15,16 +16,24 @@ import { ActionTypes } from '../actionTypes';
 import { fetchRecentlyViewed } from '../recentlyViewed';
 import type { AppThunk } from '../store';
 import { setCity } from './chooseLocation';
-import { AnalyticsTracker } from './facadeStandIn';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
-import { load } from './loads';
+import { load, overtake } from './loads';
 import { getLocationDetails, setSelectedDateAndTime } from './location';
 import { saveProductDetailToShowView } from './product';
 import { pdpChange } from './reducer';
+import { resetPdpData } from './reset';
 import { noteTwins, showGift } from './showGift';
 import { generateRandomNumber } from './socialProof';
 import { getEarliestDeliveryDays } from './switchTwin';
+
+/** Empties the page for another gift. What is still on its way for the last one no longer counts. */
+export const emptyPage =
+  (kept?: Parameters<typeof resetPdpData>[0]): AppThunk =>
+  (dispatch) => {
+    overtake('product');
+    dispatch(resetPdpData(kept));
+  };
 
 /** The reviews, strips and answers around the gift. The page does not wait for them. */
 const loadSurroundings =
@@ -96,7 +105,7 @@ export const getProductDetails = (
     dispatch(noteTwins(gift));
     if (isViewReported) {
       const { productDetails, locationDetailsList } = getState().pdp;
-      AnalyticsTracker.pdpPage(gift, productDetails, param, getPincode(locationDetailsList));
+      AnalyticsTracker.pdpPage(gift, productDetails, { ...param }, getPincode(locationDetailsList));
     }
     dispatch(loadSurroundings(gift, param, lastViewIndex));
     await dispatch(loadOffer(gift, param));

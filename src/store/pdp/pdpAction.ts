@@ -4,67 +4,84 @@ import {
   selectTimeSlotDetailsForIntlNewFlow,
 } from './abroad';
 import { getBlockedDates } from './blockedDates';
-import {
-  noShippingAvailable,
-  setDynamicStartAndEndTime,
-  setSelectedDay,
-  setSelectedPosition,
-  setSelectedSlotPosition,
-} from './dates';
+import { checkProductAddedToCart, getFrequentlyProducts, updateFreqProducts } from './cartCheck';
+import { chooseDay, noteChoice } from './chooseDay';
+import { getShippingDetailsForIntl, setShippingCalenderAndSelectedDeliveryDate } from './chooseDayAbroad';
+import { getDateAndShippingDetails, getSavedAddress, setCity, setLocationAndPinCode } from './chooseLocation';
+import { updateVariantInfo } from './chooseVariant';
+import { setDynamicStartAndEndTime, setSelectedPosition, setSelectedSlotPosition } from './dates';
+import { emptyPage, getProductDetails } from './loadProduct';
+import { getPriceSurgeDetails, getReviewsAndRating, productDeliveryTimeLeft } from './loadRelated';
 import {
   clearSelectedLocationDetails,
-  getLocationDetails,
   isNoDateAvailable,
   removeLocationAndPinCode,
   setSelectedAddressPosition,
   setSelectedCountry,
-  setSelectedDateAndTime,
   setShowLocation,
   updateLocationAndPinCode,
 } from './location';
 import { resetPersonalizedImageAndText, setOrientation, setPersonalizedDetails } from './personalisation';
-import { saveProductDetailToShowView, saveProductInfoAtAddress, setViewReadyInfo } from './product';
+import { saveProductInfoAtAddress, setViewReadyInfo } from './product';
 import { setSupressedProductPopUpStatus } from './related';
 import { setRequiredFieldError } from './requiredFields';
-import { resetPdpData } from './reset';
+import { refreshDataForSku } from './switchTwin';
 import { disableToast } from './twins';
 
-/** What the screens tell the product page's state. */
+/**
+ * What the screens tell the product page's state. Every choice loads what hangs on it: a screen says which place,
+ * variant or day was tapped, and the days, methods, prices and add-ons follow.
+ */
 export const PdpAction = {
-  // Location
-  setShowLocation,
-  setSelectedDateAndTime,
-  setSelectedAddressPosition,
+  // The gift
+  resetPdpData: emptyPage,
+  getProductDetails,
+  updateVariantInfo,
+  refreshDataForSku,
+  saveProductInfoAtAddress,
+  setViewReadyInfo,
+
+  // Its place
+  getDateAndShippingDetails,
+  setLocationAndPinCode,
   updateLocationAndPinCode,
   removeLocationAndPinCode,
   clearSelectedLocationDetails,
-  isNoDateAvailable,
+  setCity,
   setSelectedCountry,
-  getLocationDetails,
-
-  // Product
-  saveProductInfoAtAddress,
-  saveProductDetailToShowView,
-  setViewReadyInfo,
-  setSupressedProductPopUpStatus,
-  resetPdpData,
-
-  // Days, methods and slots
+  getSavedAddress,
+  setSelectedAddressPosition,
+  setShowLocation,
+  isNoDateAvailable,
   getBlockedDates,
-  noShippingAvailable,
-  setSelectedDay,
+
+  // Its day, method and slot
+  getShippingAndDateSlotTomorrow: chooseDay,
   setSelectedPosition,
   setSelectedSlotPosition,
+  setSelectedDateAndTime: noteChoice,
   setDynamicStartAndEndTime,
+  disableToast,
+
+  // The same abroad
+  getShippingDetailsForIntl,
+  setShippingCalenderAndSelectedDeliveryDate,
   getShippingDetailsForIntlNewFlow,
   selectShippingDetailsForIntlNewFlow,
   selectTimeSlotDetailsForIntlNewFlow,
-  disableToast,
 
-  // Personalisation
+  // What makes it personal
   setPersonalizedDetails,
   resetPersonalizedImageAndText,
   setOrientation,
-
   setRequiredFieldError,
+
+  // What stands around it
+  checkProductAddedToCart,
+  getFrequentlyProducts,
+  updateFreqProducts,
+  getReviewsAndRating,
+  getPriceSurgeDetails,
+  productDeliveryTimeLeft,
+  setSupressedProductPopUpStatus,
 };

@@ -5,8 +5,10 @@ import type { PersonalizedEntry, ProductDetails } from '@/base/product';
 import type { DayShipping, ShippingData } from '@/base/shipping';
 import { ActionTypes } from '../actionTypes';
 import { photoBox, textBox } from './colourSets';
+import { noShippingAvailable, setSelectedDay } from './dates';
 import { PdpAction } from './pdpAction';
 import { pdpChange, pdpReducers } from './reducer';
+import { resetPdpData } from './reset';
 import { initialPdpState, type PdpState } from './state';
 
 /** Changing anything of it in place is an error. */
@@ -88,7 +90,7 @@ test('the shopper picks day, method and slot of a hand delivery; those of a cour
   });
   // Back to the first day, whose methods are known; the slot is to be picked again.
   const firstDay = { selectedDeliveryDate: '12-05-2027', shippingDetails: methods(0, 'STD', 'EXP').data };
-  expect(stateAfter(chosen, PdpAction.setSelectedDay({ ...firstDay, selectedPosition: 1 }))).toMatchObject({
+  expect(stateAfter(chosen, setSelectedDay({ ...firstDay, selectedPosition: 1 }))).toMatchObject({
     selectedDeliveryDate: '12-05-2027',
     deliveryDay: { today: true },
     sShipMethodId: 'EXP',
@@ -116,7 +118,7 @@ test('nothing that was chosen for one place or variant is left for the next', ()
     sTimeSlotId: '',
     slotSelectedPosition: -1,
   };
-  expect(stateAfter(chosen, PdpAction.noShippingAvailable(delhi))).toMatchObject({
+  expect(stateAfter(chosen, noShippingAvailable(delhi))).toMatchObject({
     ...nothing,
     pinCode: '110001',
     calenderList: [],
@@ -304,7 +306,7 @@ test('opening a page keeps places and personalisation, but no day', () => {
     PdpAction.setSupressedProductPopUpStatus(),
   );
   const kept = { locationDetailsList, pinCode: '560038', UpdatedProductID: 'CAKE' };
-  const { locationDetailsList: list, ...state } = stateAfter(used, PdpAction.resetPdpData(kept));
+  const { locationDetailsList: list, ...state } = stateAfter(used, resetPdpData(kept));
   expect(state).toEqual({
     ...initialPdpState,
     pinCode: '560038',
@@ -315,7 +317,7 @@ test('opening a page keeps places and personalisation, but no day', () => {
   });
   expect([list?.get('india'), list?.get('44')]).toEqual([bengaluru, { ...london, ...dated }]);
   // At logout nothing is handed on.
-  expect(stateAfter(used, PdpAction.resetPdpData())).toMatchObject({ pinCode: '', UpdatedProductID: '' });
+  expect(stateAfter(used, resetPdpData())).toMatchObject({ pinCode: '', UpdatedProductID: '' });
 });
 
 test('the location box names the place that is in force', () => {

@@ -1,6 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { HashMap } from '@/base/hashMap';
-import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { runValues } from '@/base/runValues';
 import { addressesOn, settings } from '@/config/settings';
 import { getSavedLocationDateDetails } from '@/utils/locations';
@@ -102,10 +100,20 @@ const randomFrom = (seed: number) => {
   };
 };
 
-const GIFTS = [known.cakeOfThreeChoices, known.cakeFromTomorrow, known.plantByHand, known.dearerOnOneDay, known.mugWithOnePhoto, known.notEverywhere];
+const GIFTS = [
+  known.cakeOfThreeChoices,
+  known.cakeFromTomorrow,
+  known.plantByHand,
+  known.dearerOnOneDay,
+  known.mugWithOnePhoto,
+  known.notEverywhere,
+];
 const PLACES = ['560038', '110001', known.closedPincode, bookedOutPincode];
 
-const seeds = Array.from({ length: Number(process.env.SEEDS ?? 5) }, (_, i) => i + Number(process.env.FROM ?? 1));
+const seeds = Array.from(
+  { length: Number(process.env.SEEDS ?? 5) },
+  (_, i) => i + Number(process.env.FROM ?? 1),
+);
 test.each(seeds)('seed %i', async (seed) => {
   const random = randomFrom(seed * 7919 + 1);
   const pick = <Item>(items: Item[]): Item | undefined => items[random(items.length)];
@@ -146,7 +154,21 @@ test.each(seeds)('seed %i', async (seed) => {
   steps.gift();
   for (let i = 0; i < 12; i++) {
     late();
-    const name = pick(['gift', 'place', 'place', 'variant', 'variant', 'day', 'day', 'day', 'method', 'method', 'slot', 'slot'] as const) ?? 'slot';
+    const name =
+      pick([
+        'gift',
+        'place',
+        'place',
+        'variant',
+        'variant',
+        'day',
+        'day',
+        'day',
+        'method',
+        'method',
+        'slot',
+        'slot',
+      ] as const) ?? 'slot';
     steps[name]();
     log.push(`${name} ${JSON.stringify(asked)}`);
     await pause(random(80));

@@ -1,3 +1,4 @@
+import { AnalyticsTracker } from '@/analytics/facade';
 import { parseJson } from '@/base/json';
 import type { ProductDetails } from '@/base/product';
 import { asRecord, asText } from '@/base/records';
@@ -9,7 +10,6 @@ import type { ProductPageRequest } from '@/utils/openProduct';
 import { isCourierProduct } from '@/utils/productKinds';
 import { getSameSkuProductIds } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
-import { AnalyticsTracker } from './facadeStandIn';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating } from './loadRelated';
 import { load } from './loads';
@@ -55,7 +55,7 @@ export const refreshDataForSku = (param: ProductPageRequest, lastViewIndex = 0) 
     if (!twin) return;
     dispatch(showTwin(twin, gift));
     if (!known) {
-      AnalyticsTracker.pdpPage(twin, twin, param);
+      AnalyticsTracker.pdpPage(twin, twin, { ...param });
       dispatch(getReviewsAndRating(twin.productId ?? ''));
       dispatch(getRelavantProducts(twin, lastViewIndex, fromScreen));
     }

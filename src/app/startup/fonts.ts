@@ -5,14 +5,16 @@ import InterSemiBold from '@expo-google-fonts/inter/600SemiBold/Inter_600SemiBol
 import RobotoRegular from '@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf';
 import RobotoMedium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf';
 import RobotoBold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
+import { loadAsync } from 'expo-font';
 
-/** The faces by the names under which styles ask for them. */
-export const fontFiles = {
-  'Inter-Regular': InterRegular,
-  'Inter-Medium': InterMedium,
-  'Inter-SemiBold': InterSemiBold,
-  'Courgette-Regular': Courgette,
-  'Roboto-Regular': RobotoRegular,
-  'Roboto-Medium': RobotoMedium,
-  'Roboto-Bold': RobotoBold,
-};
+/** Loads the faces under the names by which styles ask for them. */
+export const loadFonts = (): Promise<void> =>
+  loadAsync({
+    'Inter-Regular': InterRegular,
+    'Inter-Medium': InterMedium,
+    'Inter-SemiBold': InterSemiBold,
+    'Courgette-Regular': Courgette,
+    'Roboto-Regular': RobotoRegular,
+    'Roboto-Medium': RobotoMedium,
+    'Roboto-Bold': RobotoBold,
+  });

@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { ButtonVLR } from '@/components/ButtonVLR';
+import { Divider } from '@/components/Divider';
+import { String } from '@/config/texts';
+import { scaled } from '@/theme/scaling';
+import { splashStyles } from '@/theme/splashStyles';
+import { textStyle } from '@/theme/textStyle';
+
+interface NetworkErrorProps {
+  isTrying: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in for the app's first screen while there is no network. */
+export const NetworkError = ({ isTrying, onRetry }: NetworkErrorProps) => (
+  <View style={splashStyles.container}>
+    <View style={splashStyles.logoContainer}>
+      <Image source={icons.vlrLogo} style={splashStyles.vlrLogo} />
+    </View>
+    <Divider />
+    <View style={splashStyles.contentWrapper}>
+      <Image
+        source={icons.offline}
+        contentFit="contain"
+        style={{ width: scaled(200), height: scaled(150) }}
+      />
+      <Text role="heading" style={textStyle.xlBlackBold}>
+        {String.no_internet}
+      </Text>
+      <Text style={[textStyle.mGrey6, splashStyles.subText]}>{String.Please_check_your_network}</Text>
+      <View style={splashStyles.buttonWrapper}>
+        <ButtonVLR
+          title={isTrying ? 'Looking for a network ...' : String.Try_Again}
+          disable={isTrying}
+          onPress={onRetry}
+          fontSize={scaled(16)}
+          style={splashStyles.retryButton}
+        />
+      </View>
+    </View>
+  </View>
+);

@@ -1,0 +1,164 @@
+import { createStore } from 'zustand/vanilla';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { logError } from '@/base/errorLog';
+import { settled } from '@/base/settled';
+import { notifications } from '@/platform/notifications';
+import { openingLinks } from '@/platform/openingLinks';
+import { isConnected } from '@/platform/reachability';
+import { HomeScreenAction } from '@/store/confirmOrder';
+import { GateAction } from '@/store/gatePopUp';
+import store from '@/store/store';
+import { UserAction } from '@/store/user';
+import { AppUpdateUtils } from '@/utils/appUpdate';
+import { SplashUtils } from './documents';
+import { loadFonts } from './fonts';
+import { type Destination, findDestination, goTo, isAttributionLink } from './linkRouter';
+import { hasToEnd, readMedia, type SplashMedia } from './splashMedia';
+import { UserAgent } from './userAgent';
+
+/** Milliseconds in which another service may bring a better link than the system's. */
+const FIRST_LINK_PAUSE = 300;
+/** Milliseconds in which the attribution service resolves a link, if it does. */
+const ATTRIBUTION_TIME = 1000;
+/** Milliseconds for a late link, before the app goes home without one. */
+const HOME_PAUSE = 500;
+/** Milliseconds for what should be there at once. */
+const SHORT_WAIT = 4000;
+
+const pause = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+export interface SplashState {
+  /** Nothing for the app's own picture. */
+  media?: SplashMedia;
+  /** There was no network to go home with. */
+  isOffline: boolean;
+  /** The shopper has asked to try again. */
+  isTrying: boolean;
+}
+
+/**
+ * Brings the shopper from the start of the app to its first screen. It outlives the splash: links that come while the
+ * app runs go the same way.
+ */
+export class Splash {
+  readonly state = createStore<SplashState>(() => ({ isOffline: false, isTrying: false }));
+
+  private hasLeft = false;
+  private isFollowingLink = false;
+  private turn = 0;
+  /** The video or the animation is over, and the fonts are there. */
+  private mayLeave: Promise<unknown> = Promise.resolve();
+
+  /** For the end of the media, and for their failure. */
+  endMedia = (): void => undefined;
+
+  async start(): Promise<void> {
+    this.showMedia();
+    this.beginInBackground();
+    openingLinks.onLater((link) => {
+      this.state.setState({ media: undefined });
+      this.endMedia();
+      this.open(link);
+    });
+    const link = await settled('getInitialURL', openingLinks.first(), SHORT_WAIT);
+    await pause(FIRST_LINK_PAUSE);
+    if (this.turn === 0) this.open(link);
+  }
+
+  /** An answer at once would look as if nobody had tried: the pause before the way home helps. */
+  retry = async (): Promise<void> => {
+    this.state.setState({ isTrying: true });
+    await this.open();
+    this.state.setState({ isTrying: false });
+  };
+
+  private showMedia(): void {
+    const { splashConfig } = store.getState().appConfig;
+    const media = readMedia(splashConfig);
+    this.state.setState({ media });
+    const end = new Promise<void>((resolve) => {
+      this.endMedia = resolve;
+    });
+    const fonts = settled('fonts', loadFonts(), SHORT_WAIT);
+    this.mayLeave = Promise.all([fonts, hasToEnd(media, splashConfig) && settled('splash media', end)]);
+  }
+
+  /** Nothing here is waited for, or fails towards the start. */
+  private beginInBackground(): void {
+    SplashUtils.fetchLocationData();
+    notifications.ask().catch((error) => logError('getPermissionForNotification', error));
+    UserAgent.getUserAgent();
+    this.loadDocuments();
+    AnalyticsTracker.init(
+      (link) => link && this.follow(link),
+      () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),
+    );
+    AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Splash);
+  }
+
+  /** Without a network the first request would put an alert over the offline view. */
+  private async loadDocuments(): Promise<void> {
+    if (!(await isConnected())) return;
+    AppUpdateUtils.getFeatureControlData();
+    AppUpdateUtils.getSameDayLinkInfo();
+    SplashUtils.getR2Info();
+  }
+
+  /** Whoever takes the turn stops those who are still under way. */
+  private takeTurn(): () => boolean {
+    this.turn += 1;
+    const turn = this.turn;
+    return () => turn === this.turn;
+  }
+
+  /** Given what the system says has opened the app. */
+  private async open(link?: string | null): Promise<void> {
+    if (link && !isAttributionLink(link)) return this.follow(link);
+    // Nobody is sent home from an open screen, or from the way to one.
+    if (this.hasLeft || this.isFollowingLink) return;
+    const isLatest = this.takeTurn();
+    await pause(link ? ATTRIBUTION_TIME + HOME_PAUSE : HOME_PAUSE);
+    if (isLatest()) await this.goHome(isLatest);
+  }
+
+  private async follow(link: string): Promise<void> {
+    const isLatest = this.takeTurn();
+    this.isFollowingLink = true;
+    this.startSession(link);
+    CDPAnalyticsTracker.setDeviceId();
+    await Promise.all([SplashUtils.getR2Info(link), this.mayLeave]);
+    const destination = await settled('parseDeepLink', findDestination(link), SHORT_WAIT);
+    if (isLatest()) this.leave(destination);
+  }
+
+  private async goHome(isLatest: () => boolean): Promise<void> {
+    this.startSession();
+    if (await isConnected()) await SplashUtils.getR2Info();
+    if (!(await isConnected())) {
+      this.state.setState({ isOffline: true });
+      return this.endMedia();
+    }
+    await this.mayLeave;
+    if (!isLatest()) return;
+    store.dispatch(UserAction.setPreviousPageName(''));
+    CDPAnalyticsTracker.setDeviceId();
+    this.leave();
+  }
+
+  private leave(destination?: Destination): void {
+    this.hasLeft = true;
+    this.isFollowingLink = false;
+    goTo(destination);
+  }
+
+  /** Once a run: whoever comes back to the app is counted by the app's root. */
+  private startSession(link?: string): void {
+    if (store.getState().confirmOrder.appOpen) return;
+    CleverTapTracker.checkSessionStart(link);
+    store.dispatch(HomeScreenAction.changeAppOpen(true));
+  }
+}

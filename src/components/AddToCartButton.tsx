@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import type { LooseRecord } from '@/base/records';
+import { useFeature } from '@/config/useFeature';
+import type { AddedProduct } from '@/store/cartCount';
+import { Color } from '@/theme/color';
+import { giftStyle } from '@/theme/giftStyle';
+import { textStyle } from '@/theme/textStyle';
+import { TextIcon } from './TextIcon';
+
+interface AddToCartButtonProps {
+  /** An entry of a product list. */
+  listItem: LooseRecord;
+  addedProductIds?: AddedProduct[];
+  onPress?: (listItem: LooseRecord) => void;
+}
+
+/** Rakhis go by courier on any day, so they can be bought without opening their page; others have no button. */
+const isSoldHere = ({ primaryCategoryId, isRakhiProduct, isPersonalizedProduct }: LooseRecord): boolean =>
+  primaryCategoryId === 'COURIER' && isRakhiProduct === true && isPersonalizedProduct !== true;
+
+/** Puts the gift of a tile into the cart, or tells that it is there. */
+export const AddToCartButton = ({ listItem, addedProductIds = [], onPress }: AddToCartButtonProps) => {
+  const isSwitchedOn = useFeature(({ plpAddToCartEnable }) => plpAddToCartEnable);
+  if (!isSwitchedOn || !isSoldHere(listItem)) return null;
+
+  const isInCart = addedProductIds.some(({ productId }) => productId === listItem.productId);
+  return (
+    <TextIcon
+      materialIconName="MaterialIcons"
+      iconName="add-shopping-cart"
+      iconSize={15}
+      iconStyle={styles.glyph}
+      color={isInCart ? Color.VLR_GREEN_NEW : Color.WHITE}
+      status={isInCart ? 'In Your Cart' : 'ADD TO CART'}
+      textStyle={isInCart ? textStyle.sLightGreenNewMedium : textStyle.sWhiteMedium}
+      viewStyle={[giftStyle.addTocartView, isInCart && giftStyle.inYourCart]}
+      disabled={isInCart}
+      handlePress={() => onPress?.(listItem)}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ glyph: { marginRight: 5 } });

@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
+import { asNumber, asRecord, asText, type LooseRecord } from '@/base/records';
+import type { AddedProduct } from '@/store/cartCount';
+import { Color } from '@/theme/color';
+import { giftStyle } from '@/theme/giftStyle';
+import { textStyle } from '@/theme/textStyle';
+import { AddToCartButton } from './AddToCartButton';
+import { DiscountContainer } from './DiscountContainer';
+import { readPrices } from './giftPrices';
+import { ProductAttributes } from './ProductAttributes';
+import { MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
+
+interface GiftItemProps {
+  /** An entry of a product list. */
+  listItem: LooseRecord;
+  /** How the badge of each product attribute looks. */
+  productAttrs?: LooseRecord;
+  onClick?: (listItem: LooseRecord) => void;
+  /** The entry comes from the content platform, which has other names for prices and ratings. */
+  isR2?: boolean;
+  onClickAddToCart?: (listItem: LooseRecord) => void;
+  addedProductIds?: AddedProduct[];
+  /** The page that the tile stands on; only "plp" sells from its tiles. */
+  isFrom?: string;
+}
+
+/** A gift in a grid of two columns. */
+export const GiftItem = memo(
+  ({
+    listItem,
+    productAttrs,
+    onClick,
+    isR2 = false,
+    onClickAddToCart,
+    addedProductIds,
+    isFrom,
+  }: GiftItemProps) => {
+    const { selling, struck, discount } = isR2
+      ? readPrices(listItem, 'listPrice', 'mrp')
+      : readPrices(listItem, 'price', 'listPrice');
+    const rating = asRecord(isR2 ? listItem.rating : listItem.review);
+    const ratingCount = asNumber(isR2 ? rating.ratingCount : rating.reviewCount);
+
+    return (
+      <View style={giftStyle.giftItemContainer}>
+        <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
+          <View role="button" style={giftStyle.giftItemSubContainer}>
+            <Image
+              source={asText(asRecord(listItem.productImage).path)}
+              recyclingKey={asText(listItem.productId)}
+              style={[giftStyle.giftItemImage, styles.picture]}
+            />
+            <View style={giftStyle.giftItemContent}>
+              <Text numberOfLines={2} style={textStyle.sPrimaryBlackMedium}>
+                {asText(listItem.brandName) || asText(listItem.productName)}
+              </Text>
+              <View style={[giftStyle.priceContainer, styles.wrapping]}>
+                {struck !== '' && (
+                  <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>
+                )}
+                {selling !== '' && <Text style={textStyle.mBlackBold}>{selling}</Text>}
+                {discount !== '' && (
+                  <DiscountContainer containerStyle={giftStyle.giftItemDiscountContainer}>
+                    <Text style={textStyle.sGreenMedium}>{discount}</Text>
+                  </DiscountContainer>
+                )}
+              </View>
+              <View style={giftStyle.giftItemRatingRootContainer}>
+                <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
+                {ratingCount >= MANY_REVIEWS && (
+                  <RatingAndReview ratingValue={asNumber(rating.ratingValue)} reviewCount={ratingCount} />
+                )}
+              </View>
+            </View>
+          </View>
+        </TouchableWithoutFeedback>
+        {isFrom === 'plp' && (
+          <AddToCartButton listItem={listItem} addedProductIds={addedProductIds} onPress={onClickAddToCart} />
+        )}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  picture: { backgroundColor: Color.GREY_1 },
+  wrapping: { flexWrap: 'wrap' },
+});

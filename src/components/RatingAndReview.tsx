@@ -1,0 +1,43 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Color } from '@/theme/color';
+import { Dimen } from '@/theme/dimen';
+import { giftStyle } from '@/theme/giftStyle';
+import { textStyle } from '@/theme/textStyle';
+import { formatRatingCount } from '@/utils/productPage';
+
+/** Tiles show a rating only when so many shoppers gave it. */
+export const MANY_REVIEWS = 100;
+
+interface RatingAndReviewProps {
+  ratingValue?: number;
+  reviewCount?: number;
+  onPress?: () => void;
+  ratingViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** What shoppers think of a gift, on a pill; nothing while nobody has rated it. */
+export const RatingAndReview = ({
+  ratingValue = 0,
+  reviewCount = 0,
+  onPress,
+  ratingViewStyle,
+}: RatingAndReviewProps) => {
+  if (!ratingValue) return null;
+  const style = [giftStyle.widgetRatingContainer, ratingViewStyle];
+  const content = (
+    <>
+      <MaterialIcons aria-hidden name="star" size={Dimen.dimen_10} color={Color.GREEN_OFFER} />
+      <Text style={textStyle.sPrimaryBalckMedium}>{ratingValue === 5 ? ' 5' : ratingValue}</Text>
+      <Text style={textStyle.sGrey4}>{' | '}</Text>
+      <Text style={textStyle.sGrey6Medium}>{formatRatingCount(reviewCount)}</Text>
+    </>
+  );
+  // On a tile the tap belongs to the tile.
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <TouchableOpacity role="button" onPress={() => onPress()} style={style}>
+      {content}
+    </TouchableOpacity>
+  );
+};

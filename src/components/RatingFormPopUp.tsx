@@ -1,0 +1,116 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { logError } from '@/base/errorLog';
+import { storePage } from '@/config/storePages';
+import { String } from '@/config/texts';
+import { canOpenOutside, openOutside } from '@/platform/links';
+import { Color } from '@/theme/color';
+import { commonComponentStyle } from '@/theme/commonComponentStyle';
+import { textStyle } from '@/theme/textStyle';
+import BottomPopUp from './BottomPopUp';
+import { ButtonVLR } from './ButtonVLR';
+
+interface RatingFormPopUpProps {
+  /** 1 shows the sheet. */
+  toValue: number;
+  handleClose: () => void;
+  openFeedBack: () => void;
+}
+
+const okay = { picture: icons.oneTwoStar, text: String.Its_Okay };
+const good = { picture: icons.threeFourStar, text: String.Good_Experience };
+const amazing = { picture: icons.fiveStar, text: String.Amazing_Experience };
+
+/** By the number of stars. */
+const ANSWERS = [
+  { picture: icons.noStar, text: String.Are_You_Enjoying_Vlr },
+  okay,
+  okay,
+  good,
+  good,
+  amazing,
+];
+
+const openStorePage = async () => {
+  try {
+    if (await canOpenOutside(storePage)) await openOutside(storePage);
+    else logError("Can't handle url:", storePage);
+  } catch (error) {
+    logError('An error occurred', error);
+  }
+};
+
+/** Asks for one to five stars. Five lead to the store, fewer to the feedback form. */
+export const RatingFormPopUp = ({ toValue, handleClose, openFeedBack }: RatingFormPopUpProps) => {
+  const [rating, setRating] = useState(0);
+  const answer = ANSWERS[rating];
+
+  const submit = () => {
+    if (rating === 5) {
+      openStorePage();
+      setTimeout(handleClose, 100);
+      return;
+    }
+    openFeedBack();
+    handleClose();
+  };
+
+  return (
+    <BottomPopUp isVisible={toValue === 1} closeModal={handleClose}>
+      <View style={commonComponentStyle.feedBackContainter}>
+        <Text role="heading" style={textStyle.xlBlackBold}>
+          {String.Share_Your_Feedback}
+        </Text>
+        <View style={commonComponentStyle.ratingBoxContainer}>
+          <Image source={answer?.picture} contentFit="contain" style={commonComponentStyle.ratingsImage} />
+          <Text style={[textStyle.lBlackBold, styles.answer]}>{answer?.text}</Text>
+          <Text style={[textStyle.mLightBlackMedium, commonComponentStyle.ratingCountText]}>
+            {rating ? `${rating}/5` : String.Rate_Your_Experience}
+          </Text>
+          <View role="radiogroup" style={commonComponentStyle.starRatingView}>
+            {[1, 2, 3, 4, 5].map((star) => (
+              <Pressable
+                key={star}
+                accessibilityRole="radio"
+                accessibilityLabel={star === 1 ? '1 star' : `${star} stars`}
+                aria-checked={star === rating}
+                onPress={() => setRating(star)}
+                style={styles.star}
+              >
+                <MaterialIcons
+                  aria-hidden
+                  name="star"
+                  size={34}
+                  color={star <= rating ? Color.STAR_YELLOW : Color.C_GRAY}
+                />
+              </Pressable>
+            ))}
+          </View>
+          <ButtonVLR
+            title="Submit"
+            onPress={submit}
+            fontSize={18}
+            color={Color.WHITE}
+            style={styles.submit}
+          />
+        </View>
+      </View>
+    </BottomPopUp>
+  );
+};
+
+const styles = StyleSheet.create({
+  answer: { marginTop: 12, textAlign: 'center' },
+  star: { padding: 8 },
+  submit: {
+    justifyContent: 'center',
+    width: '90%',
+    minHeight: 48,
+    margin: 20,
+    borderRadius: 8,
+    backgroundColor: Color.VLR_GREEN_NEW,
+  },
+});

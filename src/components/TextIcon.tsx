@@ -1,0 +1,81 @@
+import EvilIcons from '@expo/vector-icons/EvilIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { logError } from '@/base/errorLog';
+import { row } from '@/theme/layout';
+
+interface GlyphProps {
+  name?: string;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Thousands of names come with this font, and hardly a page needs one: it loads when it is first drawn. */
+const MaterialCommunityIcons = lazy<ComponentType<GlyphProps>>(async () => {
+  try {
+    const font = await import('@expo/vector-icons/MaterialCommunityIcons');
+    return { default: font.default as ComponentType<GlyphProps> };
+  } catch (error) {
+    logError('MaterialCommunityIcons', error);
+    return { default: () => null };
+  }
+});
+
+const FONTS: Record<string, ComponentType<GlyphProps> | undefined> = {
+  MaterialIcons: MaterialIcons as ComponentType<GlyphProps>,
+  EvilIcons: EvilIcons as ComponentType<GlyphProps>,
+  MaterialCommunityIcons,
+};
+
+interface TextIconProps {
+  /** Stands before the glyph. */
+  FirstText?: string;
+  /** "MaterialIcons", "EvilIcons" or "MaterialCommunityIcons"; any other draws no glyph. */
+  materialIconName?: string;
+  iconName?: string;
+  iconSize?: number;
+  color?: string;
+  iconStyle?: StyleProp<TextStyle>;
+  /** Stands behind the glyph. */
+  status?: string;
+  textStyle?: StyleProp<TextStyle>;
+  viewStyle?: StyleProp<ViewStyle>;
+  handlePress?: () => void;
+  disabled?: boolean;
+}
+
+/** A button made of a glyph between two texts, each of which may be missing. */
+export const TextIcon = ({
+  FirstText = '',
+  materialIconName = '',
+  iconName,
+  iconSize,
+  color,
+  iconStyle,
+  status = '',
+  textStyle,
+  viewStyle,
+  handlePress,
+  disabled,
+}: TextIconProps) => {
+  const Glyph = FONTS[materialIconName];
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={FirstText || status ? undefined : iconName}
+      disabled={disabled}
+      onPress={() => handlePress?.()}
+      style={[row, viewStyle]}
+    >
+      {FirstText !== '' && <Text style={textStyle}>{FirstText}</Text>}
+      {Glyph && (
+        <Suspense fallback={null}>
+          <Glyph name={iconName} size={iconSize} color={color} style={iconStyle} />
+        </Suspense>
+      )}
+      {status !== '' && <Text style={textStyle}>{status}</Text>}
+    </TouchableOpacity>
+  );
+};

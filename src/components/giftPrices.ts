@@ -1,0 +1,29 @@
+import { asNumber, asRecord, type LooseRecord } from '@/base/records';
+import { String } from '@/config/texts';
+import { getCurrencyIndianFormatted } from '@/utils/prices';
+
+const PERCENT_OFF = String.percent_off.toUpperCase();
+
+const inRupees = (amount: unknown): string =>
+  typeof amount === 'number' || typeof amount === 'string'
+    ? `${String.rupee_sign}${getCurrencyIndianFormatted(amount)}`
+    : '';
+
+/** The price texts of a product tile; "" for what is not shown. */
+export interface GiftPrices {
+  selling: string;
+  struck: string;
+  discount: string;
+}
+
+/** The back ends name their prices differently: `sellingField` and `struckField` tell where to look. */
+export const readPrices = (gift: LooseRecord, sellingField: string, struckField: string): GiftPrices => {
+  const price = asRecord(gift.price);
+  const percentSaved = asNumber(price.percentSaved);
+  const isReduced = percentSaved !== 0 && Boolean(price.listPrice || price.mrp);
+  return {
+    selling: inRupees(price[sellingField]),
+    struck: isReduced && price[struckField] ? inRupees(price[struckField]) : '',
+    discount: isReduced ? ` ${Math.round(percentSaved)}${PERCENT_OFF}` : '',
+  };
+};
