@@ -4,6 +4,7 @@ import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest }
 import { classicOperations } from './classic';
 import { ShopClock } from './clock';
 import { type Fault, Faults } from './faults';
+import { registerFonts } from './fonts';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
 import { drawPicture } from './pictures';
@@ -178,6 +179,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     return {};
   });
 
+  registerFonts(server);
   registerOutside(server);
   registerStorage(server, faults);
 

@@ -217,23 +217,32 @@ export const findPage = (path: string): Page | undefined => {
 };
 
 export const pageStyle = `<style>
-  body { margin: 0; padding: 20px 16px 40px; color: #191a0b; background: #fff;
-    font: 16px/1.55 Inter, system-ui, sans-serif; }
+  @font-face { font-family: Inter; src: url(/fonts/Inter_400Regular.ttf); }
+  @font-face { font-family: Inter; font-weight: 600; src: url(/fonts/Inter_600SemiBold.ttf); }
+  body { margin: 0; padding: 24px 16px 48px; color: #333; background: #fff; font: 15px/1.6 Inter, system-ui, sans-serif; }
   main { max-width: 620px; margin: 0 auto; }
-  h1 { margin: 0 0 12px; font-size: 24px; line-height: 1.25; color: #4c4d27; }
-  h2 { margin: 28px 0 8px; font-size: 18px; color: #4c4d27; }
-  a { color: #737530; font-weight: 600; }
-  li { margin: 8px 0; }
-  details { border-bottom: 1px solid #e4e6d0; padding: 12px 0; }
-  summary { font-weight: 600; cursor: pointer; }
-  blockquote { margin: 16px 0; padding: 12px 16px; border-radius: 12px; background: #f2f3e8; }
-  input { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #c0c398; border-radius: 10px;
+  h1, h2 { color: #4c4d27; font-weight: 600; line-height: 1.3; }
+  h1 { margin: 0 0 16px; font-size: 22px; }
+  h2 { margin: 32px 0 8px; font-size: 17px; }
+  a { color: #737530; font-weight: 600; text-decoration: none; }
+  ul, ol { margin: 16px 0; padding-left: 20px; }
+  li { margin: 10px 0; padding-left: 4px; }
+  li::marker { color: #9da163; }
+  b, summary { color: #191a0b; font-weight: 600; }
+  details { border-bottom: 1px solid #eee; }
+  details p { margin: 0 32px 16px 0; }
+  summary { display: flex; justify-content: space-between; gap: 16px; padding: 14px 0; cursor: pointer; list-style: none; }
+  summary::-webkit-details-marker { display: none; }
+  summary::after { content: "+"; color: #737530; font-size: 20px; line-height: 24px; }
+  details[open] summary::after { content: "–"; }
+  blockquote { margin: 16px 0; padding: 16px; border-radius: 12px; background: #f7f9f2; }
+  input { box-sizing: border-box; width: 100%; padding: 12px; border: 1px solid #c0c398; border-radius: 8px;
     font: inherit; }
-  .tiles { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; margin: 16px 0; }
-  .tile { text-decoration: none; font-size: 14px; }
-  .tile img { display: block; width: 100%; margin-bottom: 6px; border-radius: 12px; }
-  .button { display: inline-block; margin: 4px 0; padding: 12px 22px; border: 0; border-radius: 24px;
-    background: #737530; color: #fff; font: inherit; font-weight: 600; text-decoration: none; }
+  .tiles { display: grid; grid-template-columns: 1fr 1fr; gap: 16px 12px; margin: 20px 0; }
+  .tile { color: #333; font-size: 14px; font-weight: 400; line-height: 1.4; }
+  .tile img { display: block; width: 100%; margin-bottom: 8px; border-radius: 12px; }
+  .button { display: inline-block; margin: 8px 8px 0 0; padding: 12px 20px; border: 0; border-radius: 8px;
+    background: #737530; color: #fff; font: inherit; font-weight: 600; }
 </style>`;
 
 export const pageContent = ({ title, body }: Page): string => `<main><h1>${title}</h1>${body}</main>`;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppsFlyer } from '@/analytics/attribution';
@@ -7,6 +7,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { getCurrentRoute } from '@/base/navigation';
 import { CustomToastMSg } from '@/components/CustomToastMSg';
 import { PlaceSearch } from '@/platform/placeSearch';
+import { appWindow } from '@/platform/window';
 import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
 import { AppNavigator } from './AppNavigator';
@@ -27,11 +28,13 @@ const App = () => {
   if (!useIsStoreReady()) return null;
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={styles.app}>
-        <AppNavigator />
-        <CustomToastMSg />
+      <View style={styles.window}>
+        <SafeAreaView style={styles.app}>
+          <AppNavigator />
+          <CustomToastMSg />
+        </SafeAreaView>
         <PlaceSearch />
-      </SafeAreaView>
+      </View>
     </SafeAreaProvider>
   );
 };
@@ -52,4 +55,8 @@ export const AppRoot = () => {
   );
 };
 
-const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: Color.WHITE } });
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', backgroundColor: Color.PRIMARY_GREY_BG },
+  // A column on a wide browser window.
+  app: { flex: 1, width: '100%', maxWidth: appWindow.width, backgroundColor: Color.WHITE },
+});

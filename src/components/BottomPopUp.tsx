@@ -15,6 +15,7 @@ import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
+import { topCorners } from '@/theme/shapes';
 import { createDragDown } from './dragDown';
 import { Layer } from './Layer';
 
@@ -117,7 +118,9 @@ const BottomPopUp = ({
           </View>
         )}
         <ScrollView
+          onLayout={drag.onLayout}
           keyboardShouldPersistTaps="always"
+          keyboardDismissMode="interactive"
           showsVerticalScrollIndicator={false}
           alwaysBounceVertical={Boolean(disableScrollIfPossibleFrom)}
           overScrollMode={disableScrollIfPossibleFrom ? 'always' : 'auto'}
@@ -152,7 +155,7 @@ const styles = StyleSheet.create({
   },
   closeButton: { ...centred, padding: 8, borderRadius: 18, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   pressed: { opacity: 0.6 },
-  scroller: { flexGrow: 0, flexShrink: 1 },
+  scroller: { ...topCorners(16), flexGrow: 0, flexShrink: 1 },
   filling: { flexGrow: 1 },
   // The system's bar lies over the foot of the sheet.
   belowContent: { height: appWindow.bottomBar, backgroundColor: Color.WHITE },

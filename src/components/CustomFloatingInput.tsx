@@ -153,7 +153,6 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
             }}
             autoCorrect={false}
             textContentType="none"
-            underlineColorAndroid="transparent"
             style={[
               textStyle.mPrimaryBlack,
               commonStyle.customtextinputtext,
@@ -163,7 +162,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
               style,
             ]}
           />
-          {!disableAnimation && (
+          {!disableAnimation && label !== '' && (
             <FloatingLabel
               label={label}
               inset={TEXT_INSET}

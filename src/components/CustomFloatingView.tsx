@@ -75,7 +75,13 @@ export const CustomFloatingView = ({
     </TouchableOpacity>
     {rightIcon && (
       // Screen readers have the row, which does the same.
-      <TouchableOpacity aria-hidden focusable={false} onPress={onPressRightIcon} style={styles.rightIcon}>
+      <TouchableOpacity
+        aria-hidden
+        testID="chevron"
+        focusable={false}
+        onPress={onPressRightIcon}
+        style={styles.rightIcon}
+      >
         <FieldGlyph name={rightIcon} color={rightIconColor} size={rightIconSize} />
       </TouchableOpacity>
     )}

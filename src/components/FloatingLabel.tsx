@@ -36,12 +36,12 @@ export const FloatingLabel = ({
     // The layout moves, which the native driver cannot do.
     const slide = Animated.timing(height, {
       toValue: isRaised ? 1 : 0,
-      duration: 200,
+      duration: isRaised && !isRisingSlowly ? 0 : 200,
       useNativeDriver: false,
     });
     slide.start();
     return () => slide.stop();
-  }, [isRaised, height]);
+  }, [isRaised, isRisingSlowly, height]);
 
   const middle = height.interpolate({
     inputRange: [0, 1],
@@ -51,12 +51,7 @@ export const FloatingLabel = ({
     <Animated.Text
       aria-hidden
       numberOfLines={1}
-      style={[
-        textStyle.lLightBlack,
-        styles.label,
-        style,
-        { left: inset - GAP, top: isRaised && !isRisingSlowly ? 0 : middle },
-      ]}
+      style={[textStyle.lLightBlack, styles.label, style, { left: inset - GAP, top: middle }]}
     >
       {label.trim()}
       {isMandatory && <Text style={styles.mandatory}>*</Text>}

@@ -100,7 +100,6 @@ export const FloatingLabelInput = <Name = string>({
           autoCorrect={false}
           spellCheck={false}
           textContentType="none"
-          underlineColorAndroid="transparent"
           selectionColor={isSupportForm ? Color.C_GRAY : selectionColor}
           style={[
             textStyle.lBlack,

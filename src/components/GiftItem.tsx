@@ -48,7 +48,7 @@ export const GiftItem = memo(
         <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
           <View role="button" style={giftStyle.giftItemSubContainer}>
             <Image
-              source={asText(asRecord(listItem.productImage).path)}
+              source={asText(asRecord(listItem.productImage).path) || null}
               recyclingKey={asText(listItem.productId)}
               style={[giftStyle.giftItemImage, styles.picture]}
             />
@@ -60,9 +60,11 @@ export const GiftItem = memo(
                 {struck !== '' && (
                   <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>
                 )}
-                {selling !== '' && <Text style={textStyle.mBlackBold}>{selling}</Text>}
+                {selling !== '' && (
+                  <Text style={[textStyle.mBlackBold, giftStyle.giftItemProductPrice]}>{selling}</Text>
+                )}
                 {discount !== '' && (
-                  <DiscountContainer containerStyle={giftStyle.giftItemDiscountContainer}>
+                  <DiscountContainer>
                     <Text style={textStyle.sGreenMedium}>{discount}</Text>
                   </DiscountContainer>
                 )}

@@ -1,4 +1,4 @@
-import RenderHTML, { type MixedStyleDeclaration } from '@native-html/render';
+import RenderHTML from '@native-html/render';
 import { appWindow } from '@/platform/window';
 import { textStyle } from '@/theme/textStyle';
 import { getHtmlMessage } from '@/utils/texts';
@@ -13,23 +13,15 @@ const FONTS = [
   'Inter-SemiBold',
 ];
 
-interface HtmlTextProps {
-  html: string;
-  /** Room for pictures; by default the page's width without its margins. */
-  width?: number;
-  baseStyle?: MixedStyleDeclaration;
-}
+/** Pictures keep clear of the margins of a sheet. */
+const PICTURE_WIDTH = appWindow.width - 32;
 
-/** Formatted text from the server. It is drawn with the app's own texts: scripts and event attributes are lost. */
-export const HtmlText = ({
-  html,
-  width = appWindow.width - 32,
-  baseStyle = textStyle.lBlack,
-}: HtmlTextProps) => (
+/** Formatted text from the server, drawn with the app's own texts: scripts and event attributes are lost. */
+export const HtmlText = ({ html }: { html: string }) => (
   <RenderHTML
     source={{ html: getHtmlMessage(html) }}
-    contentWidth={width}
-    baseStyle={baseStyle}
+    contentWidth={PICTURE_WIDTH}
+    baseStyle={textStyle.lBlack}
     systemFonts={FONTS}
   />
 );

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { OverPage } from '@/platform/overPage';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
@@ -88,14 +88,10 @@ export const Layer = ({
       >
         <Animated.View
           testID="backdrop"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onPressBackdrop}
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
-        >
-          <View
-            style={styles.whole}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onPressBackdrop}
-          />
-        </Animated.View>
+        />
         <Animated.View pointerEvents="box-none" style={[styles.content, contentMotion]}>
           {children}
         </Animated.View>

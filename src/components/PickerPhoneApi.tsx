@@ -74,10 +74,20 @@ export const PickerPhoneApi = ({
     if (!countries.length) setLoading(true);
   };
 
+  // Texts of the city choice begin with a blank: callers rely on it, shoppers need not see it.
+  const shownCountries = countries.map((country) => ({ ...country, value: country.value?.trim() }));
+  const held = PickerValueHolder?.trim();
   // Without a list the caller's own text is the best there is.
   const shownText = countries.length
-    ? getCountryCodeName(countries, PickerValueHolder)
-    : getCountryCodeWithSymbol(PickerValueHolder);
+    ? getCountryCodeName(shownCountries, held)
+    : getCountryCodeWithSymbol(held);
+
+  const choose = (chosen: Country) => {
+    const { value = '', code = '' } =
+      countries.find((country) => country.value?.trim() === chosen.value) ?? chosen;
+    onSelectOption?.(value);
+    onSelectOptionpickerCode?.(code);
+  };
 
   return (
     <>
@@ -95,12 +105,9 @@ export const PickerPhoneApi = ({
       <CustomDailog
         visible={visible}
         statusHeader="Select country code"
-        data={getCountryCode(countries, shownText)}
+        data={getCountryCode(shownCountries, shownText)}
         symbol="+"
-        onSelectOption={({ value = '', code = '' }) => {
-          onSelectOption?.(value);
-          onSelectOptionpickerCode?.(code);
-        }}
+        onSelectOption={choose}
         onTouchOutside={() => setVisible(false)}
       />
     </>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { WebPage } from '@/platform/webPage';
+import { WebFrame } from '@/platform/webFrame';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { dialogStyle } from '@/theme/dialogStyle';
@@ -21,15 +21,18 @@ interface TermsDialogProps {
 }
 
 /** The busy circle covers the page alone: one that never comes can still be left. */
-const LoadedPage = ({ url, label }: { url: string; label?: string }) => {
+const LoadedPage = ({ url }: { url: string }) => {
   const [isLoading, setLoading] = useState(true);
+  const endLoading = () => setLoading(false);
   return (
     <>
-      <WebPage
-        url={url}
-        label={label}
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
+      <WebFrame
+        source={{ uri: url }}
+        script=""
+        mayLoad={() => true}
+        onMessage={() => undefined}
+        onLoad={endLoading}
+        onFail={endLoading}
       />
       {isLoading && (
         <View pointerEvents="none" style={StyleSheet.absoluteFill}>
@@ -70,7 +73,7 @@ const TermsDialog = ({ visible, title, url, isHTML = false, onTouchOutside }: Te
             <HtmlText html={url} />
           </ScrollView>
         ) : (
-          <LoadedPage url={url} label={title} />
+          <LoadedPage url={url} />
         )}
       </View>
     </BottomDialog>

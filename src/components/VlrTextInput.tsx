@@ -13,6 +13,7 @@ import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { ShowPasswordIcon } from './ShowPasswordIcon';
+import { useFocus } from './useFocus';
 
 type PassedOn = 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline' | 'numberOfLines' | 'returnKeyType';
 
@@ -49,24 +50,26 @@ export const VlrTextInput = <Name,>({
   const [isHidden, setHidden] = useState(showPassword);
   const [hasEye, setEye] = useState(isShowEyeIcon);
   const enableEyeIcon = () => setEye(true);
+  const [hasFocus, focusHandlers] = useFocus({
+    onFocus: () => handleOnFocus?.(name, enableEyeIcon),
+    onBlur: () => handleOnBlur?.(name),
+  });
 
   return (
-    <View style={[styles.field, style]}>
+    <View style={[styles.field, style, hasFocus && styles.focused]}>
       <TextBox
         returnKeyType="next"
         {...boxProps}
+        {...focusHandlers}
         accessibilityLabel={showText}
         placeholder={showText}
         placeholderTextColor={Color.LIGHT_BLACK}
         value={value}
         onChangeText={(text) => handleChangeText(name, text, enableEyeIcon)}
-        onFocus={() => handleOnFocus?.(name, enableEyeIcon)}
-        onBlur={() => handleOnBlur?.(name)}
         secureTextEntry={isHidden}
         autoCapitalize="none"
         autoCorrect={false}
         textContentType="none"
-        underlineColorAndroid="transparent"
         style={[textStyle.mPrimaryBlack, styles.text, styleText]}
       />
       {hasEye && (
@@ -82,5 +85,6 @@ export const VlrTextInput = <Name,>({
 
 const styles = StyleSheet.create({
   field: row,
+  focused: { borderColor: Color.PRIMARY_BLACK },
   text: { flex: 1, minWidth: 0, minHeight: 44, paddingVertical: 0 },
 });

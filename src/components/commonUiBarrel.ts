@@ -2,6 +2,7 @@ export { ActionConfirmationDialog } from './ActionConfirmationDialog';
 export { ButtonVLR } from './ButtonVLR';
 export { CheckBox } from './CheckBox';
 export { CheckBoxListItem } from './CheckBoxListItem';
+export { CustomWebView } from './CustomWebView';
 export { Divider } from './Divider';
 export { Header } from './Header';
 export { InputEditText } from './InputEditText';

@@ -9,7 +9,7 @@ export const splashStyles = StyleSheet.create({
 
   container: { flex: 1, backgroundColor: Color.WHITE },
   logoContainer: { ...centred, padding: scaled(8) },
-  vlrLogo: { ...square(scaled(60)), resizeMode: 'contain' },
+  vlrLogo: square(scaled(60)),
   contentWrapper: { ...centred, flex: 1, paddingHorizontal: 24 },
   subText: { marginTop: scaled(12), textAlign: 'center' },
   buttonWrapper: { flexDirection: 'row', alignSelf: 'stretch', marginTop: scaled(16), padding: scaled(16) },

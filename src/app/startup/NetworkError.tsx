@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/ButtonVLR';
 import { Divider } from '@/components/Divider';
@@ -21,18 +21,14 @@ export const NetworkError = ({ isTrying, onRetry }: NetworkErrorProps) => (
     </View>
     <Divider />
     <View style={splashStyles.contentWrapper}>
-      <Image
-        source={icons.offline}
-        contentFit="contain"
-        style={{ width: scaled(200), height: scaled(150) }}
-      />
+      <Image source={icons.offline} contentFit="contain" style={styles.picture} />
       <Text role="heading" style={textStyle.xlBlackBold}>
         {String.no_internet}
       </Text>
       <Text style={[textStyle.mGrey6, splashStyles.subText]}>{String.Please_check_your_network}</Text>
       <View style={splashStyles.buttonWrapper}>
         <ButtonVLR
-          title={isTrying ? 'Looking for a network ...' : String.Try_Again}
+          title={isTrying ? 'Looking for a network …' : String.Try_Again}
           disable={isTrying}
           onPress={onRetry}
           fontSize={scaled(16)}
@@ -42,3 +38,7 @@ export const NetworkError = ({ isTrying, onRetry }: NetworkErrorProps) => (
     </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  picture: { width: scaled(220), height: scaled(165), marginBottom: scaled(16) },
+});

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
 import { OverPage } from '@/platform/overPage';
+import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { splashStyles } from '@/theme/splashStyles';
 import { NetworkError } from './NetworkError';
@@ -42,5 +43,11 @@ export const SplashScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  ground: { flex: 1, backgroundColor: Color.PRIMARY_GREEN },
+  ground: {
+    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: appWindow.width,
+    backgroundColor: Color.PRIMARY_GREEN,
+  },
 });

@@ -179,6 +179,7 @@ export const dateChanges = {
   [ActionTypes.NO_SHIPPING_AVAILABLE]: (state, asked: AskedLocation) => ({
     ...putLocation(state, asked),
     ...startDays(state.productDetailsMain),
+    productPrice: state.productDetails?.productPrice,
     courierSkuEnabled: false,
     expressSkuEnabled: false,
     expressShipMethodId: '',

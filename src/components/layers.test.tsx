@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { journal } from '@/platform/journal';
+import BottomPopUp from './BottomPopUp';
+import CustomDailog from './CustomDailog';
+import DialogPopUp from './DialogPopUp';
+
+// Glyphs draw themselves again when their font has come.
+jest.mock('expo-font', () => ({ isLoaded: () => true }));
+beforeEach(() => {
+  jest.useFakeTimers();
+  journal.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Until the layers have moved in or out. */
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const open = async (page: ReactElement) => {
+  render(page);
+  await settle();
+};
+/** The system tells the layer that was opened last. */
+const pressBack = async () => {
+  fireEvent(screen.getAllByTestId('backdrop').at(-1) ?? screen.root, 'requestClose');
+  await settle();
+};
+
+const SheetWithDialog = () => {
+  const [isSheetOpen, setSheetOpen] = useState(true);
+  const [isDialogOpen, setDialogOpen] = useState(false);
+  return (
+    <>
+      <BottomPopUp isVisible={isSheetOpen} closeModal={() => setSheetOpen(false)}>
+        <Pressable onPress={() => setDialogOpen(true)}>
+          <Text>Remove photo</Text>
+        </Pressable>
+      </BottomPopUp>
+      <DialogPopUp visible={isDialogOpen} onTouchOutside={() => setDialogOpen(false)}>
+        <Text>Really?</Text>
+      </DialogPopUp>
+    </>
+  );
+};
+
+test('the back key closes the dialog over a sheet, and only then the sheet', async () => {
+  await open(<SheetWithDialog />);
+  fireEvent.press(screen.getByText('Remove photo'));
+  await pressBack();
+  expect(screen.queryByText('Really?')).toBeNull();
+  expect(screen.getByText('Remove photo')).toBeOnTheScreen();
+  await pressBack();
+  expect(screen.queryByText('Remove photo')).toBeNull();
+});
+
+const gate = { isGatePopup: true, catalogId: 'india', pinCode: '560038', categoryName: 'cakes' };
+const sheets = {
+  plain: {},
+  mandatory: { mendatory: true },
+  gate,
+  'mandatory gate': { ...gate, mendatory: true },
+};
+
+const waysOut = {
+  back: pressBack,
+  backdrop: () => fireEvent(screen.getByTestId('backdrop'), 'responderRelease'),
+  'area above': () => fireEvent(screen.getByTestId('areaAboveSheet'), 'responderRelease'),
+  button: () => fireEvent.press(screen.getByRole('button', { name: 'Close' })),
+};
+
+test.each([
+  { way: 'back', sheet: 'mandatory gate', isClosing: true },
+  { way: 'backdrop', sheet: 'mandatory gate', isClosing: false },
+  { way: 'area above', sheet: 'mandatory gate', isClosing: false, isAskingForPlace: true },
+  { way: 'backdrop', sheet: 'gate', isClosing: true },
+  { way: 'area above', sheet: 'gate', isClosing: true, told: 'Auto Grey area' },
+  { way: 'button', sheet: 'gate', isClosing: true, told: 'Auto gate close' },
+  { way: 'backdrop', sheet: 'mandatory', isClosing: true },
+  { way: 'button', sheet: 'plain', isClosing: true },
+] as const)('the $way of a $sheet sheet', async ({ way, sheet, isClosing, ...also }) => {
+  const closeModal = jest.fn();
+  const togglePincodeError = jest.fn();
+  await open(
+    <BottomPopUp isVisible closeModal={closeModal} togglePincodeError={togglePincodeError} {...sheets[sheet]}>
+      <Text>Where to?</Text>
+    </BottomPopUp>,
+  );
+  await waysOut[way]();
+  await settle();
+  expect(closeModal).toHaveBeenCalledTimes(isClosing ? 1 : 0);
+  expect(screen.queryAllByText('Where to?')).toHaveLength(isClosing ? 0 : 1);
+  expect(togglePincodeError.mock.calls).toEqual('isAskingForPlace' in also ? [[true]] : []);
+  const told = journal.of('webAnalytics', 'trackAction').map(({ details }) => details[1]);
+  expect(told).toEqual('told' in also ? [expect.objectContaining({ 'app.linkname': also.told })] : []);
+});
+
+test('a list dialog closes before it hands over the choice, and holds back what cannot be chosen', async () => {
+  const calls: string[] = [];
+  await open(
+    <CustomDailog
+      visible
+      data={[
+        { key: 'IND', value: '91 India' },
+        { key: 'GBR', value: '44 United Kingdom' },
+      ]}
+      symbol="+"
+      errorItems={{ GBR: 0 }}
+      errorMessage="is not served"
+      onTouchOutside={() => calls.push('closed')}
+      onSelectOption={({ key }) => calls.push(key)}
+    />,
+  );
+  expect(screen.getByText('44 United Kingdom is not served')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('radio', { name: '+ 44 United Kingdom' }));
+  fireEvent.press(screen.getByRole('radio', { name: '+ 91 India' }));
+  expect(calls).toEqual(['closed', 'IND']);
+});

@@ -1,0 +1,56 @@
+/** @jest-environment jsdom */
+import { act, useState } from 'react';
+import { TextBox } from './textBox.web';
+
+jest.mock('react-native', () => jest.requireActual('react-native-web'));
+const { createRoot } = jest.requireActual('react-dom/client');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const digitsOnly = (text: string) => text.replace(/\D/g, '');
+const inFours = (text: string) =>
+  digitsOnly(text)
+    .match(/.{1,4}/g)
+    ?.join(' ') ?? '';
+
+interface FieldProps {
+  start: string;
+  tidy: (text: string) => string;
+}
+
+/** A field whose caller tidies each text. */
+const Field = ({ start, tidy }: FieldProps) => {
+  const [text, setText] = useState(start);
+  return <TextBox value={text} onChangeText={(typed) => setText(tidy(typed))} />;
+};
+
+/** Types the letters where "|" stands in the text, and writes the caret in the same way. */
+const type = async (start: string, letters: string, tidy: FieldProps['tidy']) => {
+  const page = document.body.appendChild(document.createElement('div'));
+  await act(async () => createRoot(page).render(<Field start={start.replace('|', '')} tidy={tidy} />));
+  const box = page.querySelector('input') as HTMLInputElement;
+  box.focus();
+  box.setSelectionRange(start.indexOf('|'), start.indexOf('|'));
+
+  for (const letter of letters) {
+    await act(async () => {
+      const { value, selectionStart } = box;
+      const place = selectionStart ?? 0;
+      // React takes a plain change of the value for its own.
+      const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set;
+      write?.call(box, value.slice(0, place) + letter + value.slice(place));
+      box.setSelectionRange(place + 1, place + 1);
+      box.dispatchEvent(new Event('input', { bubbles: true }));
+    });
+  }
+  const place = box.selectionStart ?? 0;
+  return `${box.value.slice(0, place)}|${box.value.slice(place)}`;
+};
+
+test.each([
+  ['plain text', 'Dear |ha', 'As', (text: string) => text, 'Dear As|ha'],
+  ['a sign that is taken out', '987|43210', '-65', digitsOnly, '98765|43210'],
+  ['digits that are grouped anew', '12|34 5678', '00', inFours, '1200 |3456 78'],
+  ['the end of the text', '1234|', '5', inFours, '1234 5|'],
+])('the caret stays behind what was typed: %s', async (_, start, letters, tidy, end) => {
+  expect(await type(start, letters, tidy)).toBe(end);
+});

@@ -1,0 +1,64 @@
+import { type SyntheticEvent, useEffect, useEffectEvent, useState } from 'react';
+import type { PageSource, WebFrameProps } from './webFrame';
+
+const isForeign = (source: PageSource): boolean =>
+  'uri' in source && new URL(source.uri).origin !== location.origin;
+
+const hasServerFailed = (page: Window): boolean => {
+  const [loading] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return (loading?.responseStatus ?? 0) >= 500;
+};
+
+/** A browser lets the app look only into pages of its own origin; others are shown as they are. */
+export const WebFrame = ({
+  source,
+  script,
+  showsVerticalScrollIndicator = true,
+  mayLoad,
+  onMessage,
+  onLoad,
+  onFail,
+}: WebFrameProps) => {
+  const [content, setContent] = useState<Document>();
+
+  const followLink = useEffectEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+    if (!link || event.defaultPrevented || link.protocol === 'javascript:') return;
+    if (!mayLoad({ url: link.href, navigationType: 'click' })) event.preventDefault();
+  });
+  useEffect(() => {
+    content?.addEventListener('click', followLink);
+    return () => content?.removeEventListener('click', followLink);
+  }, [content]);
+
+  const enterPage = (page: Window, content: Document): void => {
+    Object.assign(page, { ReactNativeWebView: { postMessage: onMessage } });
+    if (!showsVerticalScrollIndicator) content.documentElement.style.scrollbarWidth = 'none';
+    const element = content.createElement('script');
+    element.textContent = script;
+    content.body.append(element);
+    setContent(content);
+  };
+
+  const finishLoading = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>): void => {
+    const { contentWindow: page, contentDocument: content } = currentTarget;
+    const isOpen = page && content && !hasServerFailed(page);
+    if (isOpen) enterPage(page, content);
+    // In place of a page that did not arrive stands one of the browser's own.
+    if (isOpen || isForeign(source)) onLoad();
+    else onFail();
+  };
+
+  const shown =
+    'uri' in source
+      ? { src: source.uri }
+      : { srcDoc: source.html.replace(/<head[^>]*>/i, (head) => `${head}<base href="${source.baseUrl}">`) };
+  return (
+    <iframe
+      {...shown}
+      title="Web page"
+      onLoad={finishLoading}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+};
