@@ -4,10 +4,15 @@ import { logError } from '@/base/errorLog';
 import { navigationRef, type RootRoutes } from '@/base/navigation';
 import { asRecord } from '@/base/records';
 import { crashReports } from '@/platform/crashReports';
+import { lazyScreen } from './lazyScreen';
 import { MainStackNavigator } from './MainStackNavigator';
-import { PlainScreen } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
 import { SplashScreen } from './startup/SplashScreen';
+
+const OnBoardingScreen = lazyScreen(
+  'OnBoardingScreen',
+  async () => (await import('./onboarding/OnBoardingScreen')).OnBoardingScreen,
+);
 
 const Root = createNativeStackNavigator<RootRoutes>();
 
@@ -34,7 +39,7 @@ const Navigator = () => (
   >
     <Root.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
       <Root.Screen name="Splash" component={SplashScreen} />
-      <Root.Screen name="OnBoardingScreen" component={PlainScreen} />
+      <Root.Screen name="OnBoardingScreen" component={OnBoardingScreen} />
       <Root.Screen name="MainStackNavigator" component={MainStackNavigator} />
     </Root.Navigator>
   </NavigationContainer>

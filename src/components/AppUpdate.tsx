@@ -71,9 +71,7 @@ export const AppUpdate = ({
         )}
         {isForceUpadate && (
           <>
-            <Text style={[textStyle.mBlack, styles.text]}>
-              To use this app, download the latest version.
-            </Text>
+            <Text style={[textStyle.mBlack, styles.text]}>To use this app, download the latest version.</Text>
             <View style={[sheet.showsubDetailOption, styles.buttons]}>{update}</View>
           </>
         )}

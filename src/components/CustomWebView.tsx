@@ -1,15 +1,14 @@
 import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { logError } from '@/base/errorLog';
 import type { LooseRecord } from '@/base/records';
 import { askForCamera } from '@/platform/camera';
-import { type PageRequest, type PageSource, WebFrame } from '@/platform/webFrame';
-import { Color } from '@/theme/color';
+import type { PageRequest, PageSource } from '@/platform/webFrame';
 import type { DeepLinkTarget } from '@/utils/deepLinks';
-import { LoaderCenter } from './LoaderCenter';
-import { LoadFailed } from './LoadFailed';
 import { handleUrlNavigation, mayLoad } from './pageLinks';
 import { pageScript } from './pageScript';
+import { WebPage } from './WebPage';
 
 interface CustomWebViewProps {
   source: PageSource;
@@ -25,7 +24,7 @@ interface CustomWebViewProps {
   onClickIndia?: () => void;
   style?: StyleProp<ViewStyle>;
   showsVerticalScrollIndicator?: boolean;
-  /** Shows a busy circle until the page has loaded. */
+  /** Shows the busy circle until the page has loaded. */
   startInLoadingState?: boolean;
 }
 
@@ -49,53 +48,39 @@ export const CustomWebView = ({
   showsVerticalScrollIndicator,
   startInLoadingState = false,
 }: CustomWebViewProps) => {
-  const [isLoading, setLoading] = useState(startInLoadingState);
-  const [hasFailed, setFailed] = useState(false);
+  const [isFollowing, setFollowing] = useState(false);
 
   const followLink = async (link: string): Promise<void> => {
-    setLoading(true);
+    setFollowing(true);
     await handleUrlNavigation(link, {
       isStillWanted: () => navigation.isFocused(),
       openScreen: onShouldStartLoadWithRequest,
       goHome: onClickIndia,
     });
-    setLoading(false);
+    setFollowing(false);
   };
 
   const decide = (request: PageRequest): boolean => {
-    const isLeft = mayLoad(request, isFromPLP);
-    if (!isLeft) followLink(request.url);
-    return isLeft;
+    const isLoaded = mayLoad(request, isFromPLP);
+    if (!isLoaded) followLink(request.url);
+    return isLoaded;
   };
 
-  if (hasFailed) {
-    const retry = () => {
-      setFailed(false);
-      setLoading(startInLoadingState);
-    };
-    return <LoadFailed onRetry={retry} />;
-  }
+  const hear = (message: string): void => {
+    if (message === 'camera') askForCamera().catch((error) => logError('askForCamera', error));
+  };
+
   return (
-    <View style={[styles.page, style]}>
-      <WebFrame
-        source={withHead(source)}
-        script={pageScript(cookies)}
-        showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-        mayLoad={decide}
-        onMessage={(message) => message === 'camera' && askForCamera()}
-        onLoad={() => {
-          setLoading(false);
-          onLoad?.();
-        }}
-        onFail={() => setFailed(true)}
-      />
-      {isLoading && (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <LoaderCenter />
-        </View>
-      )}
-    </View>
+    <WebPage
+      source={withHead(source)}
+      script={pageScript(cookies)}
+      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+      startInLoadingState={startInLoadingState}
+      isBusy={isFollowing}
+      mayLoad={decide}
+      onMessage={hear}
+      onLoad={onLoad}
+      style={style}
+    />
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Color.WHITE } });

@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { WebFrame } from '@/platform/webFrame';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { dialogStyle } from '@/theme/dialogStyle';
@@ -8,8 +6,8 @@ import { centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { BottomDialog } from './BottomDialog';
 import { HtmlText } from './HtmlText';
-import { LoaderCenter } from './LoaderCenter';
 import { useHiddenKeyboard } from './useHiddenKeyboard';
+import { WebPage } from './WebPage';
 
 interface TermsDialogProps {
   visible: boolean;
@@ -19,29 +17,6 @@ interface TermsDialogProps {
   isHTML?: boolean;
   onTouchOutside: () => void;
 }
-
-/** The busy circle covers the page alone: one that never comes can still be left. */
-const LoadedPage = ({ url }: { url: string }) => {
-  const [isLoading, setLoading] = useState(true);
-  const endLoading = () => setLoading(false);
-  return (
-    <>
-      <WebFrame
-        source={{ uri: url }}
-        script=""
-        mayLoad={() => true}
-        onMessage={() => undefined}
-        onLoad={endLoading}
-        onFail={endLoading}
-      />
-      {isLoading && (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <LoaderCenter />
-        </View>
-      )}
-    </>
-  );
-};
 
 /** Terms or a policy to read, from an address or as HTML text. */
 const TermsDialog = ({ visible, title, url, isHTML = false, onTouchOutside }: TermsDialogProps) => {
@@ -73,7 +48,7 @@ const TermsDialog = ({ visible, title, url, isHTML = false, onTouchOutside }: Te
             <HtmlText html={url} />
           </ScrollView>
         ) : (
-          <LoadedPage url={url} />
+          <WebPage source={{ uri: url }} />
         )}
       </View>
     </BottomDialog>

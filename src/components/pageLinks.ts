@@ -5,7 +5,7 @@ import { Services } from '@/network/services';
 import { canOpenOutside, openOutside } from '@/platform/links';
 import { perSystem, system } from '@/platform/system';
 import type { PageRequest } from '@/platform/webFrame';
-import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
+import { type DeepLinkTarget, getCategoryIdForRedirection, parseDeepLink } from '@/utils/deepLinks';
 
 /** Whether an address belongs to the shop. On iOS so does every host that does not carry the shop's short name. */
 export const isVLRDomain = (address: string): boolean => {
@@ -22,14 +22,18 @@ export const isVLRDomain = (address: string): boolean => {
 export const mayLoad = ({ url, navigationType = 'click' }: PageRequest, isFromPLP: boolean): boolean =>
   system === 'ios' && navigationType !== 'click' && !(isFromPLP && url.includes('info/testimonials'));
 
-const isFollowed = (name = ''): boolean => name !== '' && !name.includes('.html');
+/** The app has no screen for the site's old pages. */
+const isShown = (page = ''): boolean => page !== '' && !page.includes('.html');
 
-/** Pages in the site's old form, and those whose name the link does not give, have no screen. */
+/** The end point of a link that does not name its page holds the word "undefined". */
 const hasScreen = ({ categoryId, urlIdentifier, urlEndPoint, isHtmlView }: DeepLinkTarget): boolean =>
-  isFollowed(categoryId) ||
+  isHtmlView === true ||
   Boolean(urlIdentifier) ||
-  (isFollowed(urlEndPoint) && !urlEndPoint?.includes('undefined')) ||
-  isHtmlView === true;
+  isShown(categoryId) ||
+  (isShown(urlEndPoint) && !urlEndPoint?.includes('undefined'));
+
+const isFrontPage = (link: string): boolean =>
+  Services.validateDomain(new URL(link).hostname) && getCategoryIdForRedirection(link) === '';
 
 const openElsewhere = async (address: string, form = address): Promise<void> => {
   if (await canOpenOutside(address)) await openOutside(form);
@@ -56,10 +60,9 @@ export const handleUrlNavigation = async (
 
     const target = await parseDeepLink(link);
     if (!isStillWanted()) return;
-    const { hostname = '', categoryId, urlEndPoint } = target;
-    if (urlEndPoint?.includes('testimonials') && categoryId === '') return;
-    if (hasScreen(target)) return openScreen(link, target);
-    if (onClickPopForIssue && categoryId === '' && Services.validateDomain(hostname)) goHome();
+    if (target.urlEndPoint?.includes('testimonials') && target.categoryId === '') return;
+    if (hasScreen(target)) openScreen(link, target);
+    else if (onClickPopForIssue && !target.targetScreen && isFrontPage(link)) goHome();
   } catch (error) {
     logError('handleUrlNavigation', error);
   }

@@ -34,6 +34,8 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   }
   dialog.append(row);
   dialog.addEventListener('cancel', (event) => event.preventDefault());
+  // Escape is the dialog's; a sheet beneath must not close on it.
+  dialog.addEventListener('keyup', (event) => event.stopPropagation());
   document.body.append(dialog);
   dialog.showModal();
 };

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
 
-interface VideoProps {
+export interface VideoProps {
   uri: string;
   /** It has played to its end, or cannot be played. */
   onEnd: () => void;

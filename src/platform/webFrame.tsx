@@ -13,19 +13,19 @@ export interface PageRequest {
 export interface WebFrameProps {
   source: PageSource;
   /** Runs in each page that has loaded. It reaches the app by `window.ReactNativeWebView.postMessage`. */
-  script: string;
+  script?: string;
   showsVerticalScrollIndicator?: boolean;
-  /** Whether the page may go there by itself. */
-  mayLoad: (request: PageRequest) => boolean;
-  onMessage: (message: string) => void;
-  onLoad: () => void;
+  /** Whether the page may go there by itself. Not given, it may go anywhere. */
+  mayLoad?: (request: PageRequest) => boolean;
+  onMessage?: (message: string) => void;
+  onLoad?: () => void;
   onFail: () => void;
 }
 
 /** Left alone, the view opens all but web addresses by itself, without asking. */
 const ASK_FOR_ALL = ['*'];
 
-/** A page of the shop's site inside the app, whose links the app decides. */
+/** A page of the web inside the app, which decides where its links lead. */
 export const WebFrame = ({
   source,
   script,
@@ -43,7 +43,7 @@ export const WebFrame = ({
     // On Android a link for a new window would otherwise load where nobody sees it.
     setSupportMultipleWindows={false}
     onShouldStartLoadWithRequest={mayLoad}
-    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     onLoad={onLoad}
     onError={(event) => {
       event.preventDefault();

@@ -12,24 +12,24 @@ const hasServerFailed = (page: Window): boolean => {
 /** A browser lets the app look only into pages of its own origin; others are shown as they are. */
 export const WebFrame = ({
   source,
-  script,
+  script = '',
   showsVerticalScrollIndicator = true,
   mayLoad,
   onMessage,
   onLoad,
   onFail,
 }: WebFrameProps) => {
-  const [content, setContent] = useState<Document>();
+  const [shownPage, setShownPage] = useState<Document>();
 
   const followLink = useEffectEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     if (!link || event.defaultPrevented || link.protocol === 'javascript:') return;
-    if (!mayLoad({ url: link.href, navigationType: 'click' })) event.preventDefault();
+    if (mayLoad?.({ url: link.href, navigationType: 'click' }) === false) event.preventDefault();
   });
   useEffect(() => {
-    content?.addEventListener('click', followLink);
-    return () => content?.removeEventListener('click', followLink);
-  }, [content]);
+    shownPage?.addEventListener('click', followLink);
+    return () => shownPage?.removeEventListener('click', followLink);
+  }, [shownPage]);
 
   const enterPage = (page: Window, content: Document): void => {
     Object.assign(page, { ReactNativeWebView: { postMessage: onMessage } });
@@ -37,7 +37,7 @@ export const WebFrame = ({
     const element = content.createElement('script');
     element.textContent = script;
     content.body.append(element);
-    setContent(content);
+    setShownPage(content);
   };
 
   const finishLoading = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>): void => {
@@ -45,17 +45,17 @@ export const WebFrame = ({
     const isOpen = page && content && !hasServerFailed(page);
     if (isOpen) enterPage(page, content);
     // In place of a page that did not arrive stands one of the browser's own.
-    if (isOpen || isForeign(source)) onLoad();
+    if (isOpen || isForeign(source)) onLoad?.();
     else onFail();
   };
 
-  const shown =
+  const given =
     'uri' in source
       ? { src: source.uri }
       : { srcDoc: source.html.replace(/<head[^>]*>/i, (head) => `${head}<base href="${source.baseUrl}">`) };
   return (
     <iframe
-      {...shown}
+      {...given}
       title="Web page"
       onLoad={finishLoading}
       style={{ flex: 1, width: '100%', border: 0 }}

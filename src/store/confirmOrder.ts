@@ -1,6 +1,13 @@
-import type { LooseRecord } from '@/base/records';
+import { parseJson } from '@/base/json';
+import { asList, asNumber, asRecord, asRecords, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { getRecentOrderDetails } from '@/network/operations/orders';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
+import type { AppThunk } from './store';
 
 /** An order in the strip under the home page. */
 export interface RecentOrder extends LooseRecord {
@@ -18,12 +25,57 @@ export interface ConfirmOrderState {
   appOpen: boolean;
 }
 
-export const HomeScreenAction = {
+const actions = {
   setRecentOrders: (orders: RecentOrder[]) => ({ type: ActionTypes.FETCH_CONFORM_ORDER, payload: orders }),
   changeAppOpen: (isOpen: boolean) => ({ type: ActionTypes.IS_APP_OPEN, payload: isOpen }),
 };
 
-export const HomeScreenReducer = createReducer<ConfirmOrderState, ActionsOf<typeof HomeScreenAction>>(
+const takeTurn = createTurns();
+
+/** Ids of the delivered gifts that the shopper has opened from the strip. */
+const readOpened = async (): Promise<unknown[]> =>
+  asList(parseJson(await Preferences.getItem(Preferences.ORDERLIST_HOME_PAGE), 'fetchMyOrderCheck', []));
+
+const SHOWN_AFTER_DELIVERY = AppConstant.SOCIAL_EXPIRE_TIME * 3_600_000;
+
+const isNews = ({ subOrderStatus, deliveredDate }: RecentOrder): boolean =>
+  subOrderStatus !== 'Delivered' || Date.now() < asNumber(deliveredDate) + SHOWN_AFTER_DELIVERY;
+
+/** Puts those orders into the strip that the shopper wants to hear of. */
+const fetchAllOrder =
+  (orders: RecentOrder[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const opened = await readOpened();
+    dispatch(
+      actions.setRecentOrders(orders.filter((order) => isNews(order) && !opened.includes(order.subOrderId))),
+    );
+  };
+
+export const HomeScreenAction = {
+  ...actions,
+  fetchAllOrder,
+
+  /** Loads the strip's orders of the logged-in shopper. */
+  fetchMyOrderCheck: (): AppThunk<Promise<void>> => async (dispatch) => {
+    const isLatest = takeTurn();
+    const reply = await getRecentOrderDetails();
+    if (isLatest()) await dispatch(fetchAllOrder(isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : []));
+  },
+
+  /** Nobody is logged in: what a former shopper has sent is nobody's business, not even when it arrives late. */
+  forgetRecentOrders: (): AppThunk => (dispatch) => {
+    takeTurn();
+    dispatch(actions.setRecentOrders([]));
+  },
+};
+
+/** Leaves a delivered gift out of the strip from now on: the shopper knows that it has arrived. */
+export const keepOutOfStrip = async (subOrderId: string): Promise<void> => {
+  const opened = await readOpened();
+  await Preferences.setItem(Preferences.ORDERLIST_HOME_PAGE, JSON.stringify([...opened, subOrderId]));
+};
+
+export const HomeScreenReducer = createReducer<ConfirmOrderState, ActionsOf<typeof actions>>(
   { confirmOrderData: [], appOpen: false },
   {
     [ActionTypes.FETCH_CONFORM_ORDER]: (state, { payload }) => ({ ...state, confirmOrderData: payload }),

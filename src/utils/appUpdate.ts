@@ -1,4 +1,3 @@
-import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import { asNumber, asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -53,9 +52,12 @@ const applyUpdateRules = async ({ android, ios }: LooseRecord): Promise<void> =>
   await Preferences.setItem(Preferences.APP_FORCE_UPDATE, rule?.forceUpdate ? 'Y' : 'N');
 };
 
-const loadDocument = async (id: string, apply: (document: LooseRecord) => void): Promise<void> => {
+const loadDocument = async (
+  id: string,
+  apply: (document: LooseRecord) => void | Promise<void>,
+): Promise<void> => {
   const reply = await getJsonFromContentId({ ctId: id });
-  if (isSuccess(reply) && reply.data) apply(asRecord(parseJson(reply.data, id)));
+  if (isSuccess(reply) && reply.data) await apply(asRecord(parseJson(reply.data, id)));
 };
 
 export const AppUpdateUtils = {
@@ -68,9 +70,7 @@ export const AppUpdateUtils = {
       loadDocument('APP_FEATURE_CONTROL', (document) => {
         callback?.(document);
         FeatureControl.setFeatureControl(document);
-        applyUpdateRules(asRecord(document.appUpdate)).catch((error) =>
-          logError('Force_iOS_Update_Data', error),
-        );
+        return settled('update rules', applyUpdateRules(asRecord(document.appUpdate)));
       }),
     ),
 

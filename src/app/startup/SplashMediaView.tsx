@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { logError } from '@/base/errorLog';
 import type { SplashMedia } from './splashMedia';
 
 interface Ending {
@@ -18,7 +19,10 @@ const player = <Props extends Ending>(load: () => Promise<ComponentType<Props>>)
   lazy(() =>
     load().then(
       (Player) => ({ default: Player }),
-      (): { default: ComponentType<Props> } => ({ default: Missing }),
+      (error): { default: ComponentType<Props> } => {
+        logError('splash media', error);
+        return { default: Missing };
+      },
     ),
   );
 

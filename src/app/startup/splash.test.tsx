@@ -1,94 +1,200 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { MAIN_SCREENS, type MainRoutes, navigationRef } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { addressesOn, settings } from '@/config/settings';
 import { attributionSdk } from '@/platform/attributionSdk';
 import { openingLinks } from '@/platform/openingLinks';
+import { isConnected } from '@/platform/reachability';
 import { AppConfigAction } from '@/store/appConfig';
 import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
 import { type Shop, startShop } from '../../../shop/server';
 import { AppNavigator } from '../AppNavigator';
 
-const mockVideo = { end: () => {} };
-jest.mock('@/platform/video', () => ({
-  Video: ({ onEnd }: { onEnd: () => void }) => {
-    mockVideo.end = onEnd;
+const mockPlayer = { end: () => {} };
+jest.mock('./SplashMediaView', () => ({
+  SplashMediaView: ({ onEnd }: { onEnd: () => void }) => {
+    mockPlayer.end = onEnd;
     return null;
   },
 }));
+jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => true) }));
 jest.mock('../MainStackNavigator', () => ({ MainStackNavigator: () => <PlainScreens /> }));
 
 const Main = createNativeStackNavigator<MainRoutes>();
 const PlainScreen = () => null;
 const PlainScreens = () => (
-  <Main.Navigator screenOptions={{ headerShown: false }}>
+  <Main.Navigator>
     {(['main', ...MAIN_SCREENS] as const).map((name) => (
       <Main.Screen key={name} name={name} component={PlainScreen} />
     ))}
   </Main.Navigator>
 );
 
+type Answer = (address: string, init?: RequestInit) => Promise<Response>;
+
 let shop: Shop;
-let sent = new Set<Promise<unknown>>();
-let breaks: (address: string) => Promise<Response> | undefined;
-const nodeFetch = globalThis.fetch;
+let shopAnswer: Answer;
+/** Answers in place of the shop. */
+let brokenAnswer: (address: string) => Answer | undefined;
+const awaited = new Set<Promise<unknown>>();
 
 beforeAll(async () => {
   shop = await startShop();
   Object.assign(settings, addressesOn(shop.origin));
-  globalThis.fetch = (address, init) => {
-    const broken = breaks(`${address}`);
-    if (broken) return broken;
-    const reply = nodeFetch(address, init).then(async (given) => new Response(await given.text()));
-    sent.add(reply);
-    reply.finally(() => sent.delete(reply));
-    return reply;
+  const nodeFetch = globalThis.fetch;
+  shopAnswer = (address, init) => {
+    const answer = nodeFetch(address, init).then(async (reply) => new Response(await reply.text()));
+    awaited.add(answer);
+    return answer.finally(() => awaited.delete(answer));
   };
+  globalThis.fetch = (address, init) =>
+    (brokenAnswer(`${address}`) ?? shopAnswer)(`${address}`, init ?? undefined);
 });
 afterAll(() => shop.close());
 
-let start = 0;
+let hearLink: (link: string) => void;
+let startedAt = 0;
+/** Each screen on the way, with the seconds after which it was reached. */
 let way: string[] = [];
+
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  breaks = () => undefined;
-  way = [];
-  start = Date.now();
+  brokenAnswer = () => undefined;
   runValues.host = '';
   runValues.countryCatalogIdArray = [];
   store.dispatch(HomeScreenAction.changeAppOpen(false));
+  jest.spyOn(openingLinks, 'onLater').mockImplementation((hear) => {
+    hearLink = hear;
+    return () => undefined;
+  });
 });
 afterEach(() => jest.useRealTimers());
 
-/** Lets the app's time pass; the shop answers in no time. */
-const pass = async (milliseconds: number) => {
-  for (let gone = 0; gone < milliseconds; gone += 100) {
+const startApp = (link: string | null = null, splashConfig = {}) => {
+  store.dispatch(AppConfigAction.setSplashConfig(splashConfig));
+  jest.spyOn(openingLinks, 'first').mockResolvedValue(link);
+  startedAt = Date.now();
+  way = [];
+  render(<AppNavigator />);
+  navigationRef.addListener('state', () => {
+    const name = navigationRef.getCurrentRoute()?.name ?? '';
+    if (!way.at(-1)?.startsWith(name)) way.push(`${name} ${(Date.now() - startedAt) / 1000}`);
+  });
+};
+
+/** Lets the app's time pass, in which the shop needs none to answer. */
+const passUntil = async (second: number, isOver = () => false) => {
+  while (Date.now() < startedAt + second * 1000 && !isOver()) {
     await act(async () => {
       await jest.advanceTimersByTimeAsync(100);
-      while (sent.size) await Promise.allSettled(sent);
+      while (awaited.size) await Promise.allSettled(awaited);
       await new Promise(setImmediate);
     });
   }
 };
 
-const startApp = (config = {}, link: string | null = null) => {
-  store.dispatch(AppConfigAction.setSplashConfig(config));
-  jest.spyOn(openingLinks, 'first').mockResolvedValue(link);
-  render(<AppNavigator />);
-  navigationRef.addListener('state', () => {
-    way.push(`${navigationRef.getCurrentRoute()?.name} ${(Date.now() - start) / 1000}`);
-  });
-};
+const LIST = 'https://shop.test/uae/cakes';
+const GIFT = 'https://shop.test/gift/red-roses';
+const CAMPAIGN = 'https://velora.onelink.test/diwali';
+const VIDEO = { activeValue: 'video', video: 'https://shop.test/splash.mp4' };
+const LOOP = { activeValue: 'animation', animation: { json: { layers: [] }, loop: true } };
 
-test('x', async () => {
-  startApp();
-  await pass(3000);
-  expect(way).toEqual([]);
+const resolveCampaign = () =>
+  attributionSdk.deliver({ status: 'FOUND', isDeferred: false, data: { af_dp: GIFT } });
+
+type Event = [second: number, happen: () => void];
+
+test.each<[what: string, link: string | null, config: object, events: Event[], way: string[]]>([
+  ['no link', null, {}, [], ['main 0.8']],
+  ['a link', LIST, {}, [], ['GiftListScreen 0.3']],
+  ['a campaign link', CAMPAIGN, {}, [[0.8, resolveCampaign]], ['Pdp 1.1']],
+  ['a campaign link that nobody resolves', CAMPAIGN, {}, [], ['main 1.8']],
+  ['a campaign link resolved late', CAMPAIGN, {}, [[3, resolveCampaign]], ['main 1.8', 'Pdp 3.3']],
+  ['a video', null, VIDEO, [[3, () => mockPlayer.end()]], ['main 3.1']],
+  ['a video and a link', LIST, VIDEO, [[3, () => mockPlayer.end()]], ['GiftListScreen 3.1']],
+  ['a video that never ends', null, VIDEO, [], ['main 10']],
+  ['a video without an address', null, { activeValue: 'video' }, [], ['main 0.8']],
+  ['a video that is not waited for', null, { ...VIDEO, activeValue: 'VIDEO' }, [], ['main 0.8']],
+  ['an animation without an end', null, LOOP, [], ['main 0.8']],
+  ['a link during the video', null, VIDEO, [[2, () => hearLink(LIST)]], ['GiftListScreen 2.1']],
+  ['a campaign link during the video', null, VIDEO, [[2, () => hearLink(CAMPAIGN)]], ['main 3.5']],
+  [
+    'links while the app runs',
+    null,
+    {},
+    [
+      [2, () => hearLink(LIST)],
+      [3, () => hearLink(CAMPAIGN)],
+      [6, resolveCampaign],
+    ],
+    ['main 0.8', 'GiftListScreen 2.1', 'Pdp 6.3'],
+  ],
+])('a start with %s', async (_what, link, config, events, expected) => {
+  startApp(link, config);
+  for (const [second, happen] of events) {
+    await passUntil(second);
+    act(happen);
+  }
+  await passUntil(15);
+  expect(way).toEqual(expected);
 });
-test('y', async () => {
-  startApp({}, 'https://shop.test/uae/cakes');
-  await pass(3000);
-  expect(way).toEqual([]);
+
+const faults: [string, Answer][] = [
+  ['an error', async () => new Response('{"status":500}')],
+  ['half a JSON', async () => new Response('{"status":200,"data":"{')],
+  ['nothing', () => new Promise(() => {})],
+  [
+    'the answer after 30 s',
+    (...asked) => new Promise((resolve) => setTimeout(() => resolve(shopAnswer(...asked)), 30_000)),
+  ],
+];
+
+describe.each(faults)('a start that gets %s', (_what, fault) => {
+  const breakAnswersTo = (part: string) => {
+    brokenAnswer = (address) => (address.includes(part) ? fault : undefined);
+  };
+
+  test.each(['APP_FEATURE_CONTROL', 'calenderFooterMsg', 'geo.json', 'WALLET_INFO'])(
+    'for %s does not wait',
+    async (part) => {
+      breakAnswersTo(part);
+      startApp(LIST);
+      await passUntil(15, () => way.length > 0);
+      expect(way).toEqual(['GiftListScreen 0.3']);
+    },
+  );
+
+  test.each([
+    ['R2_API_CONFIG', LIST],
+    ['countrieslist', LIST],
+    ['/info/faq', 'https://shop.test/info/faq'],
+    ['', 'https://shop.test/info/faq'],
+    ['', null],
+  ])('for "%s" ends within 15 s', async (part, link) => {
+    breakAnswersTo(part);
+    startApp(link);
+    await passUntil(15, () => way.length > 0);
+    expect(way).toHaveLength(1);
+  });
+});
+
+test('without a network the app waits for the shopper, with no alert over what it says', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  jest.mocked(isConnected).mockResolvedValue(false);
+  startApp(null, VIDEO);
+  const retry = () => screen.queryByRole('button', { name: 'Try Again' });
+  expect(retry()).toBeNull();
+  await passUntil(1);
+  fireEvent.press(retry() as never);
+  expect(retry()).toBeNull();
+  await passUntil(2);
+
+  jest.mocked(isConnected).mockResolvedValue(true);
+  fireEvent.press(retry() as never);
+  await passUntil(4);
+  expect(way).toEqual(['main 2.5']);
+  expect(alert).not.toHaveBeenCalled();
 });

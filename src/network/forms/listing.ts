@@ -5,8 +5,12 @@ import { Services } from '../services';
 import { UrlBuilder } from '../urls';
 
 export interface AppliedFilter {
+  /** The facet's field. */
   filterTag: string;
+  /** The value of its option. */
   filterQuery: string;
+  /** The facet as shoppers know it; not known for quick filters. */
+  filterName?: string;
 }
 
 /** What a list of gifts shows. */

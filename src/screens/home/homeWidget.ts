@@ -41,7 +41,7 @@ export interface HomeWidget extends LooseRecord {
   width?: number;
   /** Ids of gifts that are loaded when the widget comes near: a list, or one text joined by commas. */
   products?: string[] | string;
-  /** The gifts, once loaded. */
+  /** The gifts, once loaded; an empty list when none of them is there. */
   productDetails?: LooseRecord[];
   pageType?: string;
   isHideSection?: boolean;

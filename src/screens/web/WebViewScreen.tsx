@@ -1,22 +1,25 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { asText, type LooseRecord } from '@/base/records';
-import { runValues } from '@/base/runValues';
 import { CustomWebView } from '@/components/CustomWebView';
 import { Header } from '@/components/Header';
 import { useScreen } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { categoryStyle } from '@/theme/categoryStyle';
-import { openLink } from './openLink';
-
-const WALLET = 'Wallet';
+import { useModelState, useScreenModel } from '../screenModel';
+import { SitePage } from './sitePage';
 
 /** Some openers name the page; others leave that to its own heading. */
 const titleOf = ({ fromScreen, title, headerTitle }: LooseRecord): string => {
-  if (fromScreen === AppConstant.MYACCOUNT) return asText(headerTitle);
-  return fromScreen === WALLET || fromScreen === AppConstant.Screen_Raise_Query ? asText(title) : '';
+  switch (fromScreen) {
+    case 'Wallet':
+    case AppConstant.Screen_Raise_Query:
+      return asText(title);
+    case AppConstant.MYACCOUNT:
+      return asText(headerTitle);
+    default:
+      return '';
+  }
 };
 
 const sourceOf = ({ isHtmlView, htmlString, urlEndPoint }: LooseRecord) =>
@@ -24,16 +27,10 @@ const sourceOf = ({ isHtmlView, htmlString, urlEndPoint }: LooseRecord) =>
     ? { html: asText(htmlString), baseUrl: Services.mSiteDomain }
     : { uri: Services.mSiteDomain + asText(urlEndPoint).replace(/^\//, '') };
 
-/** A page of the mobile site. */
 export const WebViewScreen = () => {
   const { navigation, params } = useScreen();
-  const isFrom = params.fromScreen;
-  const [cookies, setCookies] = useState<LooseRecord>({});
-
-  useEffect(() => {
-    CDPAnalyticsTracker.getCommonObject(asText(isFrom), 'info', runValues.widgetClicked, '', setCookies);
-  }, [isFrom]);
-
+  const page = useScreenModel(() => new SitePage(navigation, params.fromScreen));
+  const cookies = useModelState(page, (state) => state.cookies);
   return (
     <View style={categoryStyle.categoryRootContainer}>
       <Header leftIcon="back" headerTitle={titleOf(params)} onPressBack={navigation.goBack} />
@@ -42,7 +39,7 @@ export const WebViewScreen = () => {
         cookies={cookies}
         navigation={navigation}
         startInLoadingState
-        onShouldStartLoadWithRequest={(link, target) => openLink(navigation, { link, target, isFrom })}
+        onShouldStartLoadWithRequest={page.openLink}
         style={categoryStyle.containerStyle}
       />
     </View>

@@ -57,7 +57,8 @@ const openApp = () => {
     },
     sendTo: (pincode: string) => {
       const saved = getSavedLocationDateDetails(page().locationDetailsList, 'india');
-      return dispatch(PdpAction.getDateAndShippingDetails({ ...saved, pincode, catalogID: 'india' }));
+      const location = { ...saved, pincode, cityName: `City of ${pincode}`, catalogID: 'india' };
+      return dispatch(PdpAction.getDateAndShippingDetails(location));
     },
     takeVariant: (key: string) => dispatch(PdpAction.updateVariantInfo(key)),
     takeDay: (day: string) => dispatch(PdpAction.getShippingAndDateSlotTomorrow(day)),
@@ -170,14 +171,9 @@ describe('with replies that come late and in any order', () => {
         wanted.day = day;
         app.takeDay(day);
       },
-      method: () => {
-        app.takeMethod(random(3));
-        wanted.day = app.page().selectedDeliveryDate || wanted.day;
-      },
-      slot: () => {
-        app.takeSlot(random(3));
-        wanted.day = app.page().selectedDeliveryDate || wanted.day;
-      },
+      // The list they are in is about to change while the page is covered.
+      method: () => app.isLoading() || app.takeMethod(random(3)),
+      slot: () => app.isLoading() || app.takeSlot(random(3)),
     };
 
     taps.gift();
@@ -185,7 +181,7 @@ describe('with replies that come late and in any order', () => {
       shop.faults.clear();
       for (let reply = 0; reply < 40; reply += 1)
         shop.faults.add({ operation: '*', kind: 'late', ms: random(60) });
-      await pause(random(70));
+      await pause(random(120));
       taps[pick(['gift', 'place', 'place', 'variant', 'day', 'day', 'method', 'slot'] as const) ?? 'day']();
     }
     await rest();

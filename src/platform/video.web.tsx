@@ -1,0 +1,14 @@
+import type { VideoProps } from './video';
+
+const FILLING = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+} as const;
+
+/** A browser needs no player beside its own. */
+export const Video = ({ uri, onEnd }: VideoProps) => (
+  <video src={uri} autoPlay muted playsInline onEnded={onEnd} onError={onEnd} style={FILLING} />
+);

@@ -1,0 +1,158 @@
+import type { StoreApi } from 'zustand/vanilla';
+import type { LooseRecord } from '@/base/records';
+import type { AppliedFilter, GiftListQuery } from '@/network/forms/listing';
+import type { GiftFinderChoice } from '@/utils/engagementTexts';
+import type { TopBanner } from '@/utils/listingBanners';
+import type { CountryChoice } from '@/utils/locations';
+import type {
+  CapsuleStrip,
+  FilterFacet,
+  GiftListItem,
+  GiftListParams,
+  ListRow,
+  PromotionalBanner,
+  QuickFilterPill,
+  ReviewEntry,
+  SortOption,
+} from './records';
+
+export interface GiftListState extends GiftListQuery {
+  // What is asked for
+
+  /** The newest page that has come, from 0. */
+  viewIndex: number;
+  viewSize: number;
+  categoryId: string;
+  /** "" counts as "india". */
+  catalogId: string;
+  searchString: string;
+  pinCode: string;
+  pageType: string;
+  /** Value of the chosen sort; "" while the server chooses. */
+  sortFields: string;
+  filterApplied: boolean;
+  allFilters: AppliedFilter[];
+  /** The place saved for the catalogue, else the country. */
+  selectedCountry: CountryChoice;
+  /** What the shopper picked in the gift finder. */
+  finderChoice: GiftFinderChoice;
+
+  // What has come
+
+  /** Nothing can be shown yet: the page has only its loader. */
+  showProgress: boolean;
+  /** The next page of the list is on its way. */
+  loading: boolean;
+  /** The page that did not arrive: `pages.retry()` asks for it again. */
+  failedPage?: number;
+  /** What the page shows: "normalList" the gifts, "htmlpage" the HTML of a microsite. */
+  dataType: string;
+  htmlDOM: string;
+  /** What a microsite is told about the shopper. */
+  cookies: LooseRecord;
+
+  giftList: GiftListItem[];
+  /** The gifts as they are drawn, with the banners and strips among them. */
+  rows: ListRow[];
+  /** How many gifts the whole list has. */
+  totalResults: number;
+  /** The search found nothing; other gifts are shown instead. */
+  noResultsFound: boolean;
+  serviceable: boolean;
+  categoryName: string;
+  categoryRatingValue: number;
+  categoryTotalReview: number;
+
+  sortOptions: SortOption[];
+  selectedSortPosition: number;
+  filterOptions: FilterFacet[];
+  /** The row above the gifts; without it the bar at the bottom sorts and filters. */
+  quickFilters: QuickFilterPill[];
+
+  topBanners: TopBanner[] | CapsuleStrip;
+  noOfColumnsTopBanners?: number;
+  plpPromotionalBanners: PromotionalBanner[];
+  /** Reviews of the category and the entry that leads to all of them; empty when there are none. */
+  ratingReviews: ReviewEntry[];
+  /** How the badge of each product attribute looks. */
+  productAttrs: LooseRecord;
+  /** The content platform serves this list: the filter sheet opens, and tiles read the platform's prices. */
+  isPlpListR2: boolean;
+
+  // Place of delivery
+
+  /** The list has something to deliver, so the strip above it names the place. */
+  showPinCodeSelection: boolean;
+  /** Shows a shopper who came by a link where gifts go: `text`, `textColor`, `bgColor`; nothing for all others. */
+  locationNotice?: LooseRecord;
+
+  // Sheets
+
+  sortDialogVisible: boolean;
+  r2FilterModalVisible: boolean;
+  /** The gift whose quick-info sheet is open. */
+  infoGift?: GiftListItem;
+  /** A few words about it as HTML; "" until they have come. */
+  infoSummary: string;
+  /** A gift is being put into the cart. */
+  showLoader: boolean;
+}
+
+export type GiftListStore = StoreApi<GiftListState>;
+
+export const newGiftListState = (params: GiftListParams): GiftListState => ({
+  viewIndex: 0,
+  viewSize: 20,
+  categoryId: params.productCategoryId ?? '',
+  catalogId: params.catalogId ?? '',
+  searchString: params.searchString ?? '',
+  pinCode: params.pinCode ?? '',
+  pageType: params.pageType ?? '',
+  sortFields: '',
+  filterApplied: params.filterApplied ?? false,
+  allFilters: params.productTypeFilter ?? [],
+  selectedCountry: {},
+
+  showProgress: true,
+  loading: false,
+  dataType: '',
+  htmlDOM: '',
+  cookies: {},
+
+  giftList: [],
+  rows: [],
+  totalResults: 0,
+  noResultsFound: true,
+  serviceable: false,
+  categoryName: '',
+  categoryRatingValue: 0,
+  categoryTotalReview: 0,
+
+  sortOptions: [],
+  selectedSortPosition: 0,
+  filterOptions: [],
+  quickFilters: [],
+
+  topBanners: [],
+  noOfColumnsTopBanners: 2,
+  plpPromotionalBanners: [],
+  ratingReviews: [],
+  productAttrs: {},
+  isPlpListR2: false,
+
+  showPinCodeSelection: true,
+
+  sortDialogVisible: false,
+  r2FilterModalVisible: false,
+  infoSummary: '',
+  showLoader: false,
+});
+
+/** The list goes on after the gifts that have come. */
+export const hasMorePages = ({
+  giftList,
+  viewIndex,
+  viewSize,
+  totalResults,
+}: Pick<GiftListState, 'giftList' | 'viewIndex' | 'viewSize' | 'totalResults'>): boolean =>
+  giftList.length > 0 && (viewIndex + 1) * viewSize < totalResults;

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { SearchInvitation } from '@/components/SearchInvitation';
+import { Color } from '@/theme/color';
+import { commonComponentStyle } from '@/theme/commonComponentStyle';
+import { square } from '@/theme/layout';
+import { useHome, useHomeState } from '../homeContext';
+import { HeaderButton } from './HeaderButton';
+
+/** The search bar, which scrolls away with the page. */
+export const BottomHeader = () => {
+  const { leadTo } = useHome();
+  const words = useHomeState((state) => state.searchWords);
+  const visits = useHomeState((state) => state.visits);
+  const isLeft = useHomeState((state) => state.isLeft);
+  return (
+    <View style={[commonComponentStyle.topHeaderSearchContainer, styles.bar]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="Search"
+        onPress={() => leadTo.search('bar')}
+        style={[commonComponentStyle.headerSearchIconContainer, styles.invitation]}
+      >
+        <Image source={icons.searchIcon} tintColor={Color.PRIMARY_GREEN} style={square(22)} />
+        <SearchInvitation
+          dynamicSuggestionsEnabled="Y"
+          words={words}
+          count={visits}
+          didBlurredHome={isLeft}
+        />
+      </TouchableOpacity>
+      <HeaderButton
+        name="Search by voice"
+        icon={icons.microphone}
+        onPress={() => leadTo.search('microphone')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingRight: 2 },
+  invitation: { gap: 4, minHeight: 44 },
+});

@@ -1,0 +1,194 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { openScreen } from '@/base/navigation';
+import type { LooseRecord } from '@/base/records';
+import { createTurns } from '@/base/turns';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { String } from '@/config/texts';
+import { system } from '@/platform/system';
+import store from '@/store/store';
+import { type DeepLinkTarget, getCatalogId, parseDeepLink } from '@/utils/deepLinks';
+import { shouldRedirectToSingapore } from '@/utils/queries';
+import { sameDayListParams } from '@/utils/sameDayList';
+import { handleBrowserForIos } from '@/utils/systemCalls';
+import type { HomeStore } from './homeState';
+import type { HomeWidgetItem } from './homeWidget';
+
+const { HOME, CDP_HOME, INR, INDIA_CATALOG, KEEPSAKE_PLAN_CATEGORY, SAME_DAY_DELIVERY } = AppConstant;
+
+/** What a tap on a banner, an icon or a whole widget needs of it. */
+type Lead = Pick<HomeWidgetItem, 'category_id' | 'category_link'> & LooseRecord;
+
+/** A gift tile that was tapped. */
+export interface TappedGift {
+  productId: string;
+  /** The gift's page on the site. */
+  url?: string;
+  /** The widget's number or tab, for analytics. */
+  group?: string | number;
+  /** Counted from 1. */
+  position?: number;
+  /** Kind of widget in the link names of analytics; without it the tap is not reported as a link. */
+  tag?: 'sgp' | 'tfyo_occ';
+}
+
+const ON_HOME = { page_name: CDP_HOME, page_type: CDP_HOME };
+
+const reportHeader = (menu_name: string): void =>
+  CleverTapTracker.home.headerClicked({ ...ON_HOME, menu_name });
+
+/** The iOS app does not sell the plan. */
+const isPlanForBrowser = (page = ''): boolean => system === 'ios' && page.includes(KEEPSAKE_PLAN_CATEGORY);
+const openPlanInBrowser = (): Promise<void> => handleBrowserForIos(AppConstant.KEEPSAKE_PLAN_URL);
+
+export const openGiftList = (params: { productCategoryId?: string } & LooseRecord): void => {
+  if (shouldRedirectToSingapore(params.productCategoryId)) handleBrowserForIos(FeatureControl.singaporeWebURL);
+  else openScreen('GiftListScreen', params);
+};
+
+/** Where taps on the home page lead. */
+export class LeadTo {
+  private readonly takeTurn = createTurns();
+
+  constructor(private readonly home: HomeStore) {}
+
+  /** Some links have to load what they lead to; by then the shopper may have gone elsewhere. */
+  private async follow(entry: Lead): Promise<DeepLinkTarget | undefined> {
+    const isLatest = this.takeTurn();
+    const target = await parseDeepLink(entry.category_link);
+    FirebaseAnalyticsTracker.updateEvent(
+      FirebaseConstant.Event_Select_Content,
+      entry.categoryId,
+      entry.categoryId,
+      entry.targetScreen,
+    );
+    return isLatest() && !this.home.getState().isLeft ? target : undefined;
+  }
+
+  /** Follows the entry's link when that leads to a list or a page; without a link it opens the entry's category. */
+  banner = async (entry: Lead, campaign = '', linkName = ''): Promise<void> => {
+    AdobeAnalyticsTracker.onSelectCategory(linkName, campaign);
+    const { category_id, category_link } = entry;
+    const from = { toScreen: `plp~${category_id ?? ''}`, catName: category_id ?? '' };
+    if (!category_link) return openGiftList({ productCategoryId: category_id, ...from });
+
+    const target = await this.follow(entry);
+    if (target?.targetScreen === 'GiftListScreen') {
+      const { categoryId = '' } = target;
+      if (isPlanForBrowser(categoryId)) openPlanInBrowser();
+      openGiftList({
+        productCategoryId: categoryId,
+        fromScreen: HOME,
+        ...from,
+        catalogId: getCatalogId(category_link),
+        category_link,
+      });
+    }
+    if (target?.targetScreen === 'WebViewScreen') {
+      const { urlEndPoint = '', htmlString, isHtmlView } = target;
+      if (isPlanForBrowser(urlEndPoint)) openPlanInBrowser();
+      else openScreen('WebViewScreen', { urlEndPoint, fromScreen: HOME, ...from, htmlString, isHtmlView });
+    }
+  };
+
+  /** Follows a link in a country's own page, which can lead almost anywhere. */
+  pageLink = (category_link: string, target: DeepLinkTarget): void => {
+    const { urlEndPoint, urlIdentifier = '', catalogId = '', categoryId = '' } = target;
+    FirebaseAnalyticsTracker.updateEvent(FirebaseConstant.Event_Select_Content, '', '', '');
+    switch (target.targetScreen) {
+      case 'GiftListScreen':
+        if (isPlanForBrowser(categoryId)) openPlanInBrowser();
+        else
+          openGiftList({
+            productCategoryId: categoryId,
+            fromScreen: HOME,
+            catName: categoryId,
+            isFrom: HOME,
+            catalogId: getCatalogId(category_link),
+            category_link,
+          });
+        break;
+      case 'WebViewScreen': {
+        const { htmlString, isHtmlView } = target;
+        const page = urlEndPoint || urlIdentifier;
+        if (isPlanForBrowser(page)) openPlanInBrowser();
+        else openScreen('WebViewScreen', { urlEndPoint: page, fromScreen: HOME, htmlString, isHtmlView });
+        break;
+      }
+      case 'ProductDetailScreen': {
+        const from = { fromScreen: HOME, isFrom: HOME };
+        const gift = { urlIdentifier, currencyUomId: INR, catalogId, categoryId, url: target.url || ' ' };
+        openScreen('Pdp', { param: { ...gift, ...from } });
+        break;
+      }
+      case 'MyReminder':
+        openScreen('MyReminder', { horizontal: false });
+        break;
+      // These ask for the login themselves.
+      case 'MyOrderPage':
+      case 'MyAddressScreen':
+      case 'DeliveryAddress':
+        openScreen(target.targetScreen);
+    }
+  };
+
+  gift = ({ productId, url, group = '', position = 0, tag }: TappedGift): void => {
+    if (tag) {
+      const link = `app_hp_${tag}_${group}_pid_`;
+      AdobeAnalyticsTracker.onSelectCategory(`${link}${productId}`, `${link}${position}`);
+    }
+    openScreen('Pdp', { param: { productId, currencyUomId: INR, fromScreen: HOME, url } });
+  };
+
+  /** The gifts that still arrive today, wherever they go. */
+  sameDayGifts = (): void => openScreen('GiftListScreen', { productCategoryId: SAME_DAY_DELIVERY });
+
+  /** The gifts that still arrive today at the shopper's place in India, which is asked for first when it is missing. */
+  sameDayGiftsNearby = (): void => {
+    const list = sameDayListParams(store.getState().pdp.locationDetailsList);
+    if (list) return openScreen('GiftListScreen', list);
+    const selectedCountry = { countryName: INDIA_CATALOG };
+    openScreen('GateMainViewScreen', { paramsInfo: { pageName: 'sameDay', fromR2: true, selectedCountry } });
+  };
+
+  /** The choice of where gifts go. */
+  location = (): void => {
+    const { catalogId, location } = this.home.getState();
+    const { locationDetails, pinCode } = store.getState().pdp;
+    openScreen('GateMainViewScreen', {
+      paramsInfo: {
+        selectedCity: '',
+        selectedCountryLogo: locationDetails?.logo ?? '',
+        catalogId,
+        pageName: AppConstant.Home,
+        fromR2: true,
+        selectedCountry: { countryName: 'India', ...location.country },
+      },
+    });
+    CleverTapTracker.location.locationClicked({
+      ...ON_HOME,
+      // Spelt as the service's reports know it.
+      is_location_avialable: Boolean(locationDetails?.pincode),
+    });
+    const { plpGatePopUpUserAction } = AdobeAnalyticsTracker;
+    plpGatePopUpUserAction('home:india', catalogId, String.deliver_to, pinCode, true, false, HOME);
+    AnalyticsTracker.gateButtonClicked(HOME);
+  };
+
+  cart = (): void => {
+    reportHeader('CART');
+    openScreen('CartScreen', { fromScreen: HOME, isUrgencyToastClicked: false });
+  };
+
+  search = (from: 'header' | 'bar' | 'microphone'): void => {
+    if (from === 'header') reportHeader('search');
+    openScreen('SearchScreen', {
+      fromScreen: HOME,
+      fromVoice: from === 'microphone',
+      catalogId: this.home.getState().catalogId,
+    });
+  };
+}

@@ -1,0 +1,80 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useFeature } from '@/config/useFeature';
+import { VLRConstants } from '@/config/widgetKeys';
+import { Color } from '@/theme/color';
+import { textStyle } from '@/theme/textStyle';
+import { useHome, useHomeState } from '../homeContext';
+import { HomeAbroadBanner } from './HomeAbroadBanner';
+import { HomeGiftOfTheDayBanner } from './HomeGiftOfTheDayBanner';
+import { HomeGridBanner } from './HomeGridBanner';
+import { HomeHorizonatalCategory } from './HomeHorizonatalCategory';
+import { HomeHorizonatalGrid } from './HomeHorizonatalGrid';
+import { HomeOcasionBanner } from './HomeOcasionBanner';
+import { HomeOfferBanner } from './HomeOfferBanner';
+import { HomeOfferBannerLarge } from './HomeOfferBannerLarge';
+import { HomePageTimer } from './HomePageTimer';
+import { HomeQuickSearch } from './HomeQuickSearch';
+import { HomeSgpBanner } from './HomeSgpBanner';
+import { HomeSingleBanner } from './HomeSingleBanner';
+import { HomeThreeBanners } from './HomeThreeBanners';
+import { HomeTopBanners } from './HomeTopBanners';
+import type { WidgetProps } from './widgetTaps';
+
+/** The layout of a plain banner widget depends on how many pictures it has. */
+const NewBanner = (props: WidgetProps) => {
+  const count = props.widget.list?.length;
+  if (count === 3) return <HomeThreeBanners {...props} />;
+  if (count === 1) return <HomeSingleBanner {...props} />;
+  return <HomeGridBanner {...props} />;
+};
+
+const SameDayTimer = (props: WidgetProps) =>
+  useFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew) && <HomePageTimer {...props} />;
+
+/** What draws each type of widget. Any other type draws nothing. */
+const components: Record<string, ComponentType<WidgetProps> | undefined> = {
+  [VLRConstants.CATEGORY_DOUBLE_DECKER]: HomeTopBanners,
+  [VLRConstants.K_BANNER]: NewBanner,
+  [VLRConstants.K_GIFT_FINDER]: HomeQuickSearch,
+  [VLRConstants.SAME_DAY_DELIVERY_BANNER]: SameDayTimer,
+  [VLRConstants.K_HORIZONTAL_CATEGORY]: HomeHorizonatalGrid,
+  [VLRConstants.K_OFFER_BANNER_SMALL]: HomeOfferBannerLarge,
+  [VLRConstants.HERO_BANNER_CAROUSEL_DYNAMIC]: HomeOfferBannerLarge,
+  [VLRConstants.K_OFFER]: HomeOfferBanner,
+  [VLRConstants.K_INTERNATIONAL]: HomeAbroadBanner,
+  [VLRConstants.SQUARE_CAROUSEL_BANNER]: HomeGiftOfTheDayBanner,
+  [VLRConstants.K_SGP]: HomeSgpBanner,
+  [VLRConstants.K_HORIZONTAL_CATEGORY_SMALL]: HomeHorizonatalCategory,
+  [VLRConstants.TAILORED_FOR_YOUR_OCCASIONS]: HomeOcasionBanner,
+};
+
+/** The widgets of the home page, in the order in which the server lays them out. */
+export const HomePageBanners = () => {
+  const { placeWidget } = useHome();
+  const widgets = useHomeState((state) => state.widgets);
+  return (
+    <View>
+      {widgets.map((widget, widgetPosition) => {
+        const Widget = components[widget.type];
+        return (
+          <View
+            key={`${widget.type} ${widget.id}`}
+            onLayout={({ nativeEvent }) => placeWidget(widget.type, nativeEvent.layout.y, widget.id)}
+          >
+            {Widget && <Widget widget={widget} widgetPosition={widgetPosition} />}
+          </View>
+        );
+      })}
+      <View style={styles.end}>
+        <Text style={[textStyle.xxxlBlackBold, styles.endText]}>India’s #1</Text>
+        <Text style={[textStyle.xxxlBlackBold, styles.endText]}>Gifting Platform</Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  end: { marginTop: 40, paddingHorizontal: 16, paddingVertical: 32 },
+  endText: { color: Color.GREY_4 },
+});

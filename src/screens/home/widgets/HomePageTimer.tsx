@@ -1,0 +1,83 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { VLRConstants } from '@/config/widgetKeys';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import { Color } from '@/theme/color';
+import { homeStyles } from '@/theme/homeStyles';
+import { textStyle } from '@/theme/textStyle';
+import { getHomePageTimerDate } from '@/utils/countdown';
+import { useHome, useHomeState } from '../homeContext';
+import type { WidgetProps } from './widgetTaps';
+
+const LINK_NAME = 'app_same_day_timer';
+
+const RAISED: Record<string, string | undefined> = { st: 'ˢᵗ', nd: 'ⁿᵈ', rd: 'ʳᵈ', th: 'ᵗʰ' };
+
+/** The day may have a raised ending, written as HTML: "05<sup>th</sup> Mar ". */
+const withRaisedEnding = (day: string): string =>
+  day.replace(/<sup>(.*?)<\/sup>/, (_, ending: string) => RAISED[ending] ?? ending);
+
+/** Counts the server's seconds down; the last one stays until there are fresh ones, which are asked for each second. */
+const useSecondsLeft = (seconds: number, askAgain: () => void): number => {
+  const [left, setLeft] = useState(seconds);
+  const refresh = useEffectEvent(askAgain);
+
+  useEffect(() => {
+    setLeft(seconds);
+    if (seconds <= 0) return;
+    // Ticks come late while the app is in the background, so they are not what is counted.
+    const start = Date.now();
+    const timer = backgroundTimer.setInterval(() => {
+      const now = seconds - Math.round((Date.now() - start) / 1000);
+      setLeft(Math.max(now, 1));
+      if (now <= 0) refresh();
+    }, 1000);
+    return () => backgroundTimer.clear(timer);
+  }, [seconds]);
+
+  return left;
+};
+
+/** How long one can still order for the next delivery. */
+export const HomePageTimer = ({ widget }: WidgetProps) => {
+  const { leadTo, refreshCountdown } = useHome();
+  const { seconds, deliveryDay = '' } = useHomeState(({ countdown }) => countdown);
+  const left = useSecondsLeft(Number(seconds ?? 0), refreshCountdown);
+  if (left <= 0) return null;
+
+  const { hours, minutes, seconds: lastPart } = getHomePageTimerDate(left);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.9}
+      onPress={() => {
+        leadTo.sameDayGifts();
+        AdobeAnalyticsTracker.onSelectCategory(LINK_NAME, LINK_NAME);
+      }}
+    >
+      <Image source={widget.backGroundImage} style={[homeStyles.homepageTimerBg, styles.ground]} />
+      <View style={homeStyles.homepageTimerMainView}>
+        <Image source={widget.leftImage} contentFit="contain" style={homeStyles.homepageTimerLeftImg} />
+        <View style={homeStyles.TimerForSameDayMV}>
+          <Text style={textStyle.lBlackBold}>Need it Today?</Text>
+          <Text style={textStyle.sBlackMedium}>
+            {VLRConstants.kTime_Left_For + withRaisedEnding(deliveryDay) + VLRConstants.k_Delivery}
+          </Text>
+          <Text style={[textStyle.xlBlackBold, styles.time]}>
+            {[hours, minutes, lastPart].filter(Boolean).join(':')}
+          </Text>
+          <View style={homeStyles.homepageTimerButton}>
+            <Text style={textStyle.sWhiteBold}>Find Gifts Now</Text>
+          </View>
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Color.PRIMARY_GREY_BG },
+  time: { color: Color.PRICE_RED, fontVariant: ['tabular-nums'] },
+});
