@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppsFlyer } from '@/analytics/attribution';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
@@ -29,10 +29,10 @@ const App = () => {
   return (
     <SafeAreaProvider>
       <View style={styles.window}>
-        <SafeAreaView style={styles.app}>
+        <View style={styles.app}>
           <AppNavigator />
           <CustomToastMSg />
-        </SafeAreaView>
+        </View>
         <PlaceSearch />
       </View>
     </SafeAreaProvider>

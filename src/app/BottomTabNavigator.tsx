@@ -6,6 +6,7 @@ import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { icons } from '@/assets/icons';
 import { openScreen, type TabName, type TabRoutes } from '@/base/navigation';
 import { AppConstant } from '@/config/constants';
+import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
@@ -119,7 +120,7 @@ export const BottomTabNavigator = () => (
 
 const styles = StyleSheet.create({
   bar: {
-    height: 62,
+    height: 62 + appWindow.bottomBar,
     shadowOffset: { width: 0, height: 5 },
     shadowOpacity: 0.58,
     shadowRadius: 8,

@@ -95,5 +95,7 @@ export const resetToHome = (homeParams?: LooseRecord): void => {
 /** Opens a screen of the main stack from anywhere; a name that nobody registered does nothing. */
 export const openScreen = (screen: MainScreenName, params?: LooseRecord): void => {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate('MainStackNavigator', { screen, params }));
+  // Right after a reset the tabs are not drawn yet: without `initial` the screen would take their place.
+  const nested = { screen, params, initial: false };
+  navigationRef.dispatch(CommonActions.navigate('MainStackNavigator', nested));
 };

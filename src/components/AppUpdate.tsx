@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   logo: { ...square(48), marginBottom: 8 },
-  text: { textAlign: 'center' },
+  text: { maxWidth: 272, textAlign: 'center' },
   buttons: { justifyContent: 'center', gap: 16, marginTop: 16 },
   button: { flex: 1, width: 'auto', borderRadius: 8 },
 });

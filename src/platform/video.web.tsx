@@ -10,5 +10,17 @@ const FILLING = {
 
 /** A browser needs no player beside its own. */
 export const Video = ({ uri, onEnd }: VideoProps) => (
-  <video src={uri} autoPlay muted playsInline onEnded={onEnd} onError={onEnd} style={FILLING} />
+  <video
+    // Nobody hears of a failure that comes before the video is on the page.
+    ref={(video) => {
+      if (video?.error) onEnd();
+    }}
+    src={uri}
+    autoPlay
+    muted
+    playsInline
+    onEnded={onEnd}
+    onError={onEnd}
+    style={FILLING}
+  />
 );

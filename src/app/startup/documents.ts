@@ -60,12 +60,11 @@ export const SplashUtils = {
     });
   },
 
-  /** Brings what the first screen needs to know, and a little more for a link; what has come once in this run will do. */
+  /** Waits for what the first screen has to know, and a link a little more. What has come once in this run will do. */
   async getR2Info(link?: string): Promise<void> {
-    const isKnown = {
-      platform: runValues.host !== '',
-      countries: runValues.countryCatalogIdArray.length > 0,
-    };
-    await Promise.all([isKnown.platform || platform(), !link || isKnown.countries || countries()]);
+    const loads: Promise<void>[] = [];
+    if (!runValues.host) loads.push(platform());
+    if (link && !runValues.countryCatalogIdArray.length) loads.push(countries());
+    await Promise.all(loads);
   },
 };

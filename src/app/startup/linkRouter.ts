@@ -1,6 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import { logError } from '@/base/errorLog';
-import { type MainScreenName, navigationRef, resetToHome } from '@/base/navigation';
+import { type MainScreenName, openScreen, resetToHome } from '@/base/navigation';
 import type { LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
@@ -108,9 +107,5 @@ export const findDestination = async (given: string): Promise<Destination | unde
 export const goTo = (destination?: Destination): void => {
   runValues.widgetClicked = '';
   resetToHome();
-  if (!destination) return;
-  const [screen, params] = destination;
-  // The tabs are not drawn yet: without `initial` the screen would take their place, and nothing be behind it.
-  const nested = { screen, params, initial: false };
-  navigationRef.dispatch(CommonActions.navigate('MainStackNavigator', nested));
+  if (destination) openScreen(...destination);
 };

@@ -109,7 +109,7 @@ type Event = [second: number, happen: () => void];
 
 test.each<[what: string, link: string | null, config: object, events: Event[], way: string[]]>([
   ['no link', null, {}, [], ['main 0.8']],
-  ['a link', LIST, {}, [], ['GiftListScreen 0.3']],
+  ['a link', LIST, {}, [[5, () => navigationRef.goBack()]], ['GiftListScreen 0.3', 'main 5']],
   ['a campaign link', CAMPAIGN, {}, [[0.8, resolveCampaign]], ['Pdp 1.1']],
   ['a campaign link that nobody resolves', CAMPAIGN, {}, [], ['main 1.8']],
   ['a campaign link resolved late', CAMPAIGN, {}, [[3, resolveCampaign]], ['main 1.8', 'Pdp 3.3']],

@@ -5,6 +5,7 @@ import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
 import { settled } from '@/base/settled';
+import { createTurns } from '@/base/turns';
 import { notifications } from '@/platform/notifications';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
@@ -49,7 +50,7 @@ export class Splash {
 
   private hasLeft = false;
   private isFollowingLink = false;
-  private turn = 0;
+  private readonly takeTurn = createTurns();
   /** The video or the animation is over, and the fonts are there. */
   private mayLeave: Promise<unknown> = Promise.resolve();
 
@@ -64,12 +65,13 @@ export class Splash {
       this.endMedia();
       this.open(link);
     });
+    const isLatest = this.takeTurn();
     const link = await settled('getInitialURL', openingLinks.first(), SHORT_WAIT);
     await pause(FIRST_LINK_PAUSE);
-    if (this.turn === 0) this.open(link);
+    if (isLatest()) this.open(link);
   }
 
-  /** An answer at once would look as if nobody had tried: the pause before the way home helps. */
+  /** Takes at least as long as the pause before the way home; an answer at once would look like none. */
   retry = async (): Promise<void> => {
     this.state.setState({ isTrying: true });
     await this.open();
@@ -108,13 +110,6 @@ export class Splash {
     SplashUtils.getR2Info();
   }
 
-  /** Whoever takes the turn stops those who are still under way. */
-  private takeTurn(): () => boolean {
-    this.turn += 1;
-    const turn = this.turn;
-    return () => turn === this.turn;
-  }
-
   /** Given what the system says has opened the app. */
   private async open(link?: string | null): Promise<void> {
     if (link && !isAttributionLink(link)) return this.follow(link);
@@ -138,8 +133,10 @@ export class Splash {
   private async goHome(isLatest: () => boolean): Promise<void> {
     this.startSession();
     if (await isConnected()) await SplashUtils.getR2Info();
-    if (!(await isConnected())) {
-      this.state.setState({ isOffline: true });
+    const isOffline = !(await isConnected());
+    if (!isLatest()) return;
+    if (isOffline) {
+      this.state.setState({ isOffline });
       return this.endMedia();
     }
     await this.mayLeave;

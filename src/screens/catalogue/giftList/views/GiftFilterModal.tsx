@@ -1,0 +1,156 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { asRecords } from '@/base/records';
+import { ButtonVLR } from '@/components/ButtonVLR';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import type { AppliedFilter } from '@/network/forms/listing';
+import { Color } from '@/theme/color';
+import { filterStyle } from '@/theme/filterStyle';
+import { giftStyle } from '@/theme/giftStyle';
+import { textStyle } from '@/theme/textStyle';
+import { offeredFacets } from '../facets';
+import { useGiftList, useGiftListState } from '../giftListContext';
+import type { GiftListState } from '../giftListState';
+import type { FilterFacet, FilterOption } from '../records';
+import { FilterSubListItem, FilterVarientItem } from './FilterRows';
+
+/** A reply sooner than this needs no loader: the sheet would only flicker. */
+const NOTICEABLE = 250;
+
+/** Covers the sheet while the list is filtered anew, and takes its touches. */
+const Busy = () => {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), NOTICEABLE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[filterStyle.loaderView, !isLong && styles.unseen]}>
+      <ActivityIndicator size="large" color={Color.WHITE} accessibilityLabel="Loading" />
+    </View>
+  );
+};
+
+/** A field of the list as it was when the gifts were last complete: a list that is loading has no numbers. */
+const useAtRest = <Value,>(select: (state: GiftListState) => Value): Value => {
+  const value = useGiftListState(select);
+  const isLoading = useGiftListState((state) => state.showProgress);
+  const [kept, setKept] = useState(value);
+  if (!isLoading && kept !== value) setKept(value);
+  return isLoading ? kept : value;
+};
+
+/** "Price:500TO999|Occasion:birthday" */
+const filterText = (filters: AppliedFilter[]): string =>
+  filters.map(({ filterName, filterQuery }) => `${filterName}:${filterQuery}`).join('|');
+
+/** Filters the list behind it with every tap. */
+export const GiftFilterModal = () => {
+  const { filters, store } = useGiftList();
+  const allFilters = useGiftListState((state) => state.allFilters);
+  const isLoading = useGiftListState((state) => state.showProgress);
+  const total = useAtRest((state) => state.totalResults);
+  const facets = offeredFacets(useAtRest((state) => state.filterOptions));
+  const [openField, setOpenField] = useState('');
+  const [before] = useState(allFilters);
+
+  const facet = facets.find(({ filterFacetField }) => filterFacetField === openField) ?? facets[0];
+  const options = asRecords(facet?.filterOptions);
+  const isChosen = ({ value }: FilterOption) => allFilters.some(({ filterQuery }) => filterQuery === value);
+
+  /** Tells what was filtered; the list calls it when the sheet has closed. */
+  const report = () => {
+    const { allFilters: now, categoryName } = store.getState();
+    if (JSON.stringify(now) !== JSON.stringify(before))
+      AdobeAnalyticsTracker.onApplyFilter(filterText(now), categoryName);
+  };
+
+  const handBack = (chosen: AppliedFilter[]) =>
+    filters.receive({ filterStatus: AppConstant.FILTER_APPLIED, allFilters: chosen });
+
+  const toggle = ({ filterFacetField = '', filterName }: FilterFacet, { value = '' }: FilterOption) => {
+    const chosen = allFilters.find(({ filterQuery }) => filterQuery === value);
+    if (chosen) handBack(allFilters.filter((applied) => applied !== chosen));
+    else {
+      const added = { filterTag: filterFacetField, filterQuery: value, filterName };
+      filters.noteChoice(added);
+      handBack([...allFilters, added]);
+    }
+    filters.keepReport(report);
+  };
+
+  const close = () => {
+    handBack(allFilters);
+    filters.explainCounts();
+    filters.closeSheet();
+  };
+
+  return (
+    <View style={[giftStyle.filterPopUpContainer, styles.panel]}>
+      <Text role="heading" style={[textStyle.lPrimaryBlackBold, filterStyle.filterPopupTitle]}>
+        {`${String.filter} `}
+        <Text style={textStyle.mGrey5}>{`(${total} Gifts available)`}</Text>
+      </Text>
+      <View style={filterStyle.filterR2Container}>
+        <ScrollView role="tablist" nestedScrollEnabled style={styles.facets}>
+          {facets.map((entry) => (
+            <FilterSubListItem
+              key={entry.filterFacetField}
+              facet={entry}
+              isOpen={entry === facet}
+              allFilters={allFilters}
+              onPress={() => setOpenField(entry.filterFacetField ?? '')}
+            />
+          ))}
+        </ScrollView>
+        <View style={styles.options}>
+          {facet && (
+            <FlashList
+              key={facet.filterFacetField}
+              data={options}
+              extraData={allFilters}
+              nestedScrollEnabled
+              renderItem={({ item }) => (
+                <FilterVarientItem
+                  option={item}
+                  facetField={facet.filterFacetField}
+                  isChosen={isChosen(item)}
+                  onPress={() => toggle(facet, item)}
+                />
+              )}
+            />
+          )}
+        </View>
+      </View>
+      <View style={[filterStyle.filterR2Bottom, styles.buttons]}>
+        <ButtonVLR
+          title="Close"
+          onPress={close}
+          fontFamily="Inter-SemiBold"
+          color={Color.VLR_GREEN_NEW}
+          style={[filterStyle.filterBottomButton, styles.close]}
+        />
+        <ButtonVLR
+          title="Apply"
+          onPress={close}
+          fontFamily="Inter-SemiBold"
+          style={[filterStyle.filterBottomButtonApply, styles.apply]}
+        />
+      </View>
+      {isLoading && <Busy />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: Color.WHITE },
+  unseen: { opacity: 0 },
+  facets: { flex: 0.43, borderRightWidth: 1, borderRightColor: Color.DIVIDER },
+  options: { flex: 0.57 },
+  buttons: { gap: 12, borderTopWidth: 1, borderTopColor: Color.GREY_2 },
+  close: { flex: 1, borderColor: Color.VLR_GREEN_NEW },
+  apply: { flex: 1, backgroundColor: Color.VLR_GREEN_NEW },
+});

@@ -1,0 +1,71 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { ButtonVLR } from '@/components/ButtonVLR';
+import { String } from '@/config/texts';
+import { Color } from '@/theme/color';
+import { centred } from '@/theme/layout';
+import { noProductFoundStyles } from '@/theme/noProductFoundStyles';
+import { textStyle } from '@/theme/textStyle';
+
+const Page = ({ picture, title, children }: { picture: number; title: string; children: ReactNode }) => (
+  <ScrollView contentContainerStyle={noProductFoundStyles.mainView}>
+    <Image source={picture} contentFit="contain" style={styles.picture} />
+    <Text role="heading" style={[textStyle.lPrimaryBlackBold, noProductFoundStyles.titleView]}>
+      {title}
+    </Text>
+    {children}
+  </ScrollView>
+);
+
+/** Nothing of what the shop sells gets there. */
+export const NotServed = ({ onPress }: { onPress: () => void }) => (
+  <Page picture={icons.notDeliverable} title={String.sorry_we_dont_deliver_here}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      style={noProductFoundStyles.differentLocationButton}
+    >
+      <Text style={textStyle.mPrimaryGreenBold}>{String.try_different_location}</Text>
+      <MaterialIcons aria-hidden name="chevron-right" size={20} color={Color.PRIMARY_GREEN} />
+    </TouchableOpacity>
+  </Page>
+);
+
+interface NoProductFoundProps {
+  message: string;
+  /** Names the way out that the button below it takes. */
+  label: string;
+  onPress: () => void;
+}
+
+/** A list without gifts, and where to find some. */
+export const NoProductFound = ({ message, label, onPress }: NoProductFoundProps) => (
+  <Page picture={icons.noResults} title={String.no_products_found}>
+    <Text style={[textStyle.mGrey5, noProductFoundStyles.msgView]}>{message}</Text>
+    <View style={styles.band}>
+      <Text style={textStyle.mPrimaryGreenDarkMedium}>{label}</Text>
+    </View>
+    <ButtonVLR
+      title={String.check_other_available_gifts}
+      onPress={onPress}
+      fontFamily="Inter-SemiBold"
+      style={styles.button}
+    />
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: 240, height: 180, marginBottom: 16 },
+  band: { ...centred, alignSelf: 'stretch', padding: 12, backgroundColor: Color.VLR_Light_BG },
+  button: {
+    ...centred,
+    alignSelf: 'stretch',
+    minHeight: 48,
+    margin: 16,
+    backgroundColor: Color.PRIMARY_GREEN,
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,21 @@
+import { AppConstant } from '@/config/constants';
+import { useAppSelector } from '@/store/store';
+import { getLocationHeader } from '@/utils/locationNames';
+import { getSavedLocationDateDetails } from '@/utils/locations';
+import { useGiftListState } from '../giftListContext';
+
+const { INDIA_CATALOG } = AppConstant;
+
+/** Where the gifts of the list go, as its strip says it, and the pincode of the country that the shopper sends to. */
+export const useDeliveryPlace = () => {
+  const catalogId = useGiftListState((state) => state.catalogId) || INDIA_CATALOG;
+  const list = useAppSelector(({ pdp }) => pdp.locationDetailsList);
+  const browsed = useAppSelector(({ pdp: { selectedCountry } }) =>
+    selectedCountry ? selectedCountry.catalogId : '',
+  );
+  const { cityName, pincode, name } = getSavedLocationDateDetails(list, catalogId);
+  return {
+    text: catalogId === INDIA_CATALOG ? getLocationHeader(cityName, pincode, name) : cityName,
+    pincode: getSavedLocationDateDetails(list, browsed).pincode,
+  };
+};
