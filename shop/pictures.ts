@@ -2,7 +2,8 @@ import { flag } from './pictures/flags';
 import { drawGift } from './pictures/gifts';
 import { art, at, type IllustrationName, isIllustration, picture, shadow } from './pictures/paint';
 import { person } from './pictures/people';
-import { banner, medallion, tile } from './pictures/stage';
+import { type Format, sign, wordTile } from './pictures/signs';
+import { medallion, tile } from './pictures/stage';
 
 const standing = (name: IllustrationName, size = 250): string =>
   shadow(0, 0, size * 0.36) + art(name)(0, -size / 2, size);
@@ -43,6 +44,7 @@ const types = [
 
 /** Gifts that suit a word, which may be a category, an occasion or a longer name that holds one. */
 const thingsFor = (word: string): string[] => {
+  if (word.startsWith('gift~')) return [drawGift(word.replace('~', '/'))];
   const theme = Object.keys(themes).find((name) => word.includes(name));
   const type = types.find((name) => word.includes(name.slice(0, -1)));
   const names =
@@ -50,8 +52,13 @@ const thingsFor = (word: string): string[] => {
   return (names ?? []).map(drawGift);
 };
 
+/** Gifts without a studio, one above the other, for pictures that stand on another one. */
+const group = ([below = '', above = '']: string[]): string =>
+  picture(272, 468, at(150, 250, above, 0.72) + at(136, 452, below, 0.86));
+
 /** A better likeness of some occasions on a small tile than a gift. */
 const emblems: Record<string, IllustrationName> = {
+  'same-day': 'stopwatch',
   love: 'sparkling-heart',
   congratulations: 'party-popper',
   housewarming: 'house-with-garden',
@@ -90,35 +97,55 @@ const iconNames: Record<string, IllustrationName> = {
   photo: 'camera',
 };
 
-const icon = (word: string): string =>
-  picture(64, 64, art(isIllustration(word) ? word : (iconNames[word] ?? 'wrapped-gift'))(32, 32, 60));
+const illustrationOf = (word: string): IllustrationName =>
+  isIllustration(word) ? word : (iconNames[word] ?? 'wrapped-gift');
+
+/** "400x200", in points. */
+const readFormat = (text: string): Format => {
+  const [width = 400, height = 200] = text.split('x').map(Number);
+  return [width, height];
+};
 
 /**
- * The picture of a name, as SVG text: "gift/cakes-3", "category/cakes", "occasion/birthday", "icon/cart",
- * "flag/ind", "person/2" and "banner/cakes"; a banner's name may go on with a headline and a line below it,
- * "banner/cakes/Baked this morning/At the door by noon". "gift/cakes-3-view2" to "-view4" show the same gift in another setting. Any other name gets a wrapped gift.
+ * The picture of a name, as SVG text: "gift/cakes-3", "category/cakes", "occasion/birthday", "icon/cart", "flag/ind" and
+ * "person/2". "gift/cakes-3-view2" to "-view4" show the same gift in another setting. Any other name gets a wrapped gift.
+ *
+ * Some have words on them, as those of a real shop have: "banner/cakes/Baked this morning/At the door by noon", its
+ * upright sister "placard/cakes/Baked this morning", and a sign of any size in points, "sign/160x208/cakes/For today".
+ * What is on them may also be one gift: "sign/160x208/gift~cakes-3/For today". "person/2/Mother" and
+ * "icon/heart/Romantics" are small tiles.
  */
 export const drawPicture = (name: string): string => {
   const [kind = '', word = '', ...words] = name.split('/');
   switch (kind) {
+    case 'sign': {
+      const [subject = '', ...text] = words;
+      return sign(name, thingsFor(subject), readFormat(word), ...text);
+    }
     case 'banner':
-      return banner(name, thingsFor(word), ...words);
+      return sign(name, thingsFor(word), [400, 200], ...words);
+    case 'placard':
+      return sign(name, thingsFor(word), [174, 252], ...words);
+    case 'group':
+      return group(thingsFor(word));
     case 'category':
       return medallion(name, thingsFor(word)[0] ?? '');
     case 'occasion': {
       const emblem = emblems[word];
       return medallion(name, emblem ? standing(emblem) : (thingsFor(word)[0] ?? ''));
     }
-    case 'icon':
-      return icon(word);
+    case 'icon': {
+      const likeness = art(illustrationOf(word));
+      return words[0] ? wordTile(name, likeness(0, 0, 92), words[0]) : picture(64, 64, likeness(32, 32, 60));
+    }
     case 'flag':
       return flag(word);
-    case 'person':
-      return picture(
-        120,
-        120,
-        `<rect width="120" height="120" fill="#f6ddd3"/>${at(60, 68, person(Number(word) || 0), 1.05)}`,
-      );
+    case 'person': {
+      const likeness = person(Number(word) || 0);
+      return words[0]
+        ? wordTile(name, likeness, words[0])
+        : picture(120, 120, `<rect width="120" height="120" fill="#f6ddd3"/>${at(60, 68, likeness, 1.05)}`);
+    }
     default: {
       const [gift = '', view = ''] = name.split('-view');
       return tile(name, drawGift(gift), Number(view) || 1);

@@ -47,7 +47,7 @@ export const categoryBanners = (origin: string, category: string): Record<string
   if (!Object.hasOwn(giftTypeNames, category)) return {};
   const promotion = {
     position: 5,
-    productImageTile: `${origin}/pictures/gift/combos-1`,
+    productImageTile: `${origin}/pictures/placard/combos/${encodeURIComponent('Better Together')}`,
     redirectionLink: `${origin}/combos?promo=tile_${category}`,
   };
   return { categoryBanner: bannerHtml(category), plpPromotionalBanners: JSON.stringify([promotion]) };

@@ -1,5 +1,6 @@
 import { gifts } from '../catalogue';
 import type { Gift } from '../catalogue/gift';
+import { inRupees } from '../money';
 import { countries, flagOf } from './countries';
 
 interface Entry {
@@ -50,22 +51,27 @@ export const homeLayout = (origin: string) => {
     banner_image_url: picture(image),
   });
 
-  /** An entry whose wide picture has words on it. */
-  const banner = (campaign: string, path: string, headline: string, below = ''): Entry => {
+  /** An entry whose picture has words on it. `format` is the size in points in which its widget shows it. */
+  const sign = (format: string, campaign: string, path: string, headline: string, below = ''): Entry => {
     const words = [path.split('/').at(-1) ?? '', headline, below].filter(Boolean).map(encodeURIComponent);
-    return entry(campaign, headline, path, `banner/${words.join('/')}`);
+    return entry(campaign, headline, path, `sign/${format}/${words.join('/')}`);
   };
-
-  /** An entry that shows the best liked gift of its category, for square and upright pictures. */
-  const sample = (campaign: string, name: string, category: string): Entry =>
-    entry(campaign, name, category, favourites(category, 1)[0]?.picture ?? `category/${category}`);
 
   const occasionTab = (name: string, occasion: string): Entry => ({
     ...entry('tfyo', name, occasion, `occasion/${occasion}`),
     products: idsOf(favourites(occasion, 8)),
   });
 
-  const giftsOfTheDay = ['cakes', 'flowers', 'plants'].flatMap((category) => favourites(category, 1));
+  const giftOfTheDay = ({ id, name, price, picture: look, type, slug }: Gift): Entry => {
+    const words = [look.replace('/', '~'), 'Gift Of The Day', `${name}, ₹${inRupees(price)}`];
+    return {
+      category_Name: 'Gift Of Day',
+      category_id: type,
+      category_link: `${origin}/gift/${slug}?promo=god_${id}`,
+      banner_image_url: picture(`sign/358x358/${words.map(encodeURIComponent).join('/')}`),
+      productId: id,
+    };
+  };
 
   return [
     {
@@ -74,7 +80,7 @@ export const homeLayout = (origin: string) => {
       category_Name: 'Top Categories',
       list: [
         {
-          ...entry('icon', 'Same Day', 'same-day-delivery-gifts', 'icon/same-day'),
+          ...entry('icon', 'Same Day', 'same-day-delivery-gifts', 'occasion/same-day'),
           category_id: 'Same Day',
         },
         entry('icon', 'Birthday', 'birthday', 'occasion/birthday'),
@@ -95,10 +101,10 @@ export const homeLayout = (origin: string) => {
       height: 400,
       width: 800,
       list: [
-        banner('hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
-        banner('hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
-        banner('hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
-        banner('hero', 'offers/welcome', 'Save On Your Gift', 'See our coupons'),
+        sign('342x164', 'hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
+        sign('342x164', 'hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
+        sign('342x164', 'hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
+        sign('342x164', 'hero', 'offers/welcome', 'Save On Your First Gift', 'See our coupons'),
       ],
     },
     {
@@ -124,11 +130,11 @@ export const homeLayout = (origin: string) => {
       id: '5',
       category_Name: 'Little Ideas, Big Smiles',
       list: [
-        sample('ideas', 'Green Friends', 'plants'),
-        sample('ideas', 'For A Sweet Tooth', 'chocolates'),
-        sample('ideas', 'Two Gifts In One', 'combos'),
-        sample('ideas', 'Something To Cuddle', 'soft-toys'),
-        sample('ideas', 'A Sparkle For Her', 'jewellery'),
+        sign('154x200', 'ideas', 'plants', 'Green Friends'),
+        sign('154x200', 'ideas', 'chocolates', 'For A Sweet Tooth'),
+        sign('154x200', 'ideas', 'combos', 'Two Gifts In One'),
+        sign('154x200', 'ideas', 'soft-toys', 'Something To Cuddle'),
+        sign('154x200', 'ideas', 'jewellery', 'A Little Sparkle'),
       ],
     },
     {
@@ -136,14 +142,7 @@ export const homeLayout = (origin: string) => {
       id: '6',
       category_Name: 'Gift Of The Day',
       isFullScreenBanner: true,
-      list: giftsOfTheDay.map((gift) => ({
-        category_Name: 'Gift Of Day',
-        category_id: gift.type,
-        category_link: `${origin}/gift/${gift.slug}?promo=god_${gift.id}`,
-        banner_image_url: picture(gift.picture),
-        category_Description: gift.name,
-        productId: gift.id,
-      })),
+      list: ['cakes', 'flowers', 'plants'].flatMap((category) => favourites(category, 1)).map(giftOfTheDay),
     },
     {
       type: 'tailoredForYourOccasions',
@@ -161,9 +160,9 @@ export const homeLayout = (origin: string) => {
       id: '8',
       category_Name: 'This Week',
       list: [
-        entry('week', 'Say It With Love', 'love', 'gift/flowers-300'),
-        sample('week', 'Cakes', 'cakes'),
-        sample('week', 'Hampers', 'hampers'),
+        sign('173x228', 'week', 'love', 'Say It With Roses', 'Red, white or pink'),
+        sign('173x108', 'week', 'cakes', 'Fresh Cakes'),
+        sign('173x108', 'week', 'hampers', 'Full Hampers'),
       ],
     },
     {
@@ -172,12 +171,12 @@ export const homeLayout = (origin: string) => {
       sgp_sequence_no: 1,
       category_Name: 'A Birthday To Remember',
       backGroundImage: wash('#FDF0ED', '#F6CFCB'),
-      leftImage: picture('gift/cakes-8'),
+      leftImage: picture('group/birthday'),
       bannerStyle: {
         category_Title_Color: '#7A2E3A',
         category_Name_Color: '#FFFFFF',
-        gradient1: '#C8546A',
-        gradient2: '#E58A6F',
+        gradient1: '#B5405A',
+        gradient2: '#C9624F',
         widgetBackground: '#FFF1EE',
       },
       list: [
@@ -192,20 +191,20 @@ export const homeLayout = (origin: string) => {
       id: '10',
       category_Name: 'For Every Relationship',
       list: [
-        entry('relation', 'Wife', 'anniversary', 'person/6'),
-        entry('relation', 'Husband', 'love', 'person/3'),
-        entry('relation', 'Mother', 'flowers', 'person/2'),
-        entry('relation', 'Father', 'plants', 'person/5'),
-        entry('relation', 'Friend', 'birthday', 'person/7'),
-        entry('relation', 'Children', 'soft-toys', 'person/4'),
-        entry('relation', 'Colleague', 'thank-you', 'person/12'),
+        entry('relation', 'Wife', 'anniversary', 'person/6/Wife'),
+        entry('relation', 'Husband', 'love', 'person/3/Husband'),
+        entry('relation', 'Mother', 'flowers', 'person/2/Mother'),
+        entry('relation', 'Father', 'plants', 'person/5/Father'),
+        entry('relation', 'Friend', 'birthday', 'person/7/Friend'),
+        entry('relation', 'Children', 'soft-toys', 'person/4/Children'),
+        entry('relation', 'Colleague', 'thank-you', 'person/12/Colleague'),
       ],
     },
     {
       type: 'newBanner',
       id: '11',
       category_Name: 'New Home',
-      list: [banner('single', 'housewarming', 'Warm Welcome Home', 'Plants, lamps and sweets')],
+      list: [sign('358x130', 'single', 'housewarming', 'Warm Welcome Home', 'Plants, lamps and sweets')],
     },
     {
       type: 'newOfferBannersSmall',
@@ -214,8 +213,8 @@ export const homeLayout = (origin: string) => {
       height: 400,
       width: 800,
       list: [
-        banner('offer', 'same-day-delivery-gifts', 'At The Door Today', 'Order by the evening'),
-        banner('offer', 'digital-gifts', 'There In Minutes', 'Greetings by e-mail'),
+        sign('342x164', 'offer', 'same-day-delivery-gifts', 'At The Door Today', 'Order by the evening'),
+        sign('342x164', 'offer', 'digital-gifts', 'There In Minutes', 'Greetings by e-mail'),
       ],
     },
     {
@@ -224,12 +223,12 @@ export const homeLayout = (origin: string) => {
       sgp_sequence_no: 2,
       category_Name: 'Gifts That Keep Growing',
       backGroundImage: wash('#ECF6EE', '#C6E2CF'),
-      leftImage: picture('gift/plants-3'),
+      leftImage: picture('group/garden'),
       bannerStyle: {
         category_Title_Color: '#2F4A22',
         category_Name_Color: '#FFFFFF',
-        gradient1: '#4F7942',
-        gradient2: '#8DB36B',
+        gradient1: '#45703A',
+        gradient2: '#5F8748',
         widgetBackground: '#F1F6EA',
       },
       list: [
@@ -244,10 +243,10 @@ export const homeLayout = (origin: string) => {
       category_Name: 'Made For One Person Only',
       varities: 'A name, a photo, a few words of yours',
       list: [
-        sample('grid', 'Personalised', 'personalised-gifts'),
-        sample('grid', 'Jewellery', 'jewellery'),
-        sample('grid', 'Digital', 'digital-gifts'),
-        sample('grid', 'Hampers', 'hampers'),
+        sign('173x123', 'grid', 'personalised-gifts', 'With Their Photo'),
+        sign('173x123', 'grid', 'jewellery', 'To Wear Every Day'),
+        sign('173x123', 'grid', 'digital-gifts', 'On Their Phone'),
+        sign('173x123', 'grid', 'hampers', 'Packed By Hand'),
       ],
     },
     {
@@ -255,8 +254,8 @@ export const homeLayout = (origin: string) => {
       id: '15',
       category_Name: 'Rewards',
       list: [
-        banner('pager', 'congratulations', 'Time To Celebrate'),
-        banner('pager', 'new-year', 'A Fresh Start'),
+        sign('358x78', 'pager', 'congratulations', 'Time To Celebrate', 'For exams, jobs and babies'),
+        sign('358x78', 'pager', 'new-year', 'A Fresh Start', 'New year gifts are here'),
       ],
     },
     {
@@ -275,10 +274,10 @@ export const homeLayout = (origin: string) => {
       id: '17',
       category_Name: 'For Every Interest',
       list: [
-        entry('interest', 'Gardeners', 'plants', 'icon/garden'),
-        entry('interest', 'Foodies', 'hampers', 'icon/food'),
-        entry('interest', 'Romantics', 'love', 'icon/heart'),
-        entry('interest', 'Collectors', 'personalised-gifts', 'icon/star'),
+        entry('interest', 'Gardeners', 'plants', 'icon/garden/Gardeners'),
+        entry('interest', 'Foodies', 'hampers', 'icon/food/Foodies'),
+        entry('interest', 'Romantics', 'love', 'icon/heart/Romantics'),
+        entry('interest', 'Collectors', 'personalised-gifts', 'icon/star/Collectors'),
       ],
     },
   ];

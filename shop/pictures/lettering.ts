@@ -152,7 +152,7 @@ const files = {
   script: 'courgette/400Regular/Courgette_400Regular.ttf',
   plain: 'inter/500Medium/Inter_500Medium.ttf',
 };
-type Face = keyof typeof files;
+export type Face = keyof typeof files;
 
 const opened = new Map<Face, ReturnType<typeof openFont>>();
 const fontOf = (face: Face): ReturnType<typeof openFont> => {
@@ -178,7 +178,9 @@ export const line = (face: Face, size: number, text: string, x: number, y: numbe
     const outlines = font
       .readGlyph(glyph)
       .map((outline) =>
-        drawOutline(outline.map((point) => ({ ...point, x: place + point.x * scale, y: point.y * scale - y }))),
+        drawOutline(
+          outline.map((point) => ({ ...point, x: place + point.x * scale, y: point.y * scale - y })),
+        ),
       );
     place += font.widthOf(glyph) * scale;
     return outlines.join('');

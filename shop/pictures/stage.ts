@@ -16,7 +16,7 @@ import {
   stamp,
 } from './paint';
 
-interface World {
+export interface World {
   wall: [string, string];
   floor: [string, string];
   isDark?: boolean;
@@ -162,6 +162,11 @@ const tableTop = (world: World, seed: number): string => {
 
 const settings: Setting[] = [plain, arch, sun, sunbeams, bokeh, curtain];
 
+const pick = (from: Setting[], seed: number): Setting => from[Math.floor(lot(seed) * from.length)] ?? plain;
+
+/** A setting without shapes that would stand behind words. */
+export const quietSettingOf = (seed: number): Setting => pick([plain, sunbeams, bokeh, curtain], seed);
+
 /** A round block that lifts the gift a little; its top is at (0, 0). */
 const plinth = (world: World): string => {
   const color = world.isDark ? lighter(world.wall[0], 0.16) : lighter(world.wall[0], 0.3);
@@ -176,12 +181,12 @@ const plinth = (world: World): string => {
 };
 
 /** Four of five studios are light. */
-const worldOf = (seed: number): World => {
+export const worldOf = (seed: number): World => {
   const fitting = worlds.filter((world) => Boolean(world.isDark) === lot(seed + 3) > 0.8);
   return fitting[Math.floor(lot(seed) * fitting.length)] as World;
 };
 
-const seedOf = (name: string): number =>
+export const seedOf = (name: string): number =>
   [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
 
 /** Trays, boxes and frames that are drawn from above. */
@@ -191,7 +196,7 @@ const isLying = (name: string): boolean => /^gift\/(rakhi-|chocolates-[01]\b|fra
 export const tile = (name: string, gift: string, view = 1): string => {
   const seed = seedOf(name);
   const world = worldOf(seed);
-  const setting = settings[Math.floor(lot(seed + 1) * settings.length)] ?? plain;
+  const setting = pick(settings, seed + 1);
   if (view === 3) return picture(400, 400, bokeh(world, 400, 400, 200, seed) + at(205, 500, gift, 2.05));
   if (view === 4)
     return picture(400, 400, sunbeams(world, 400, 400, 200, seed) + at(70, 425, gift, 1.85, -5));
@@ -214,44 +219,5 @@ export const medallion = (name: string, gift: string): string => {
     `<rect width="300" height="300" fill="${slant(lighter(world.wall[0], 0.2), world.wall[1])}"/>` +
       circle(150, 140, 130, glow('#ffffffaa', '#ffffff44', '#ffffff00')) +
       at(150, 259, gift, 0.92),
-  );
-};
-
-const escape = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-
-/** Words broken into lines of about so many letters. */
-const inLines = (text: string, length: number): string[] =>
-  text.match(new RegExp(`\\S.{0,${length - 1}}(?=\\s|$)|\\S+`, 'g')) ?? [];
-
-/** Gifts at the right, room for words at the left; what is given is written there. */
-export const banner = (name: string, things: string[], headline = '', below = ''): string => {
-  const seed = seedOf(name);
-  const world = worldOf(seed);
-  const setting = settings[Math.floor(lot(seed + 5) * settings.length)] ?? plain;
-  const ink = world.isDark ? '#fff7ee' : darker(world.floor[0], 0.72);
-  const lines = inLines(headline, 15);
-  const start = 190 - lines.length * 27 - (below ? 14 : 0);
-  const words =
-    lines
-      .map(
-        (text, index) =>
-          n`<text x="48" y="${start + 48 + index * 56}" font-family="Courgette, Georgia, 'Liberation Serif', serif" font-weight="700" font-size="50" fill="${ink}">${escape(text)}</text>`,
-      )
-      .join('') +
-    inLines(below, 28)
-      .map(
-        (text, index) =>
-          n`<text x="50" y="${start + 40 + lines.length * 56 + index * 30}" font-family="Inter, 'Liberation Sans', Arial, sans-serif" font-size="23" fill="${ink}" opacity="0.86">${escape(text)}</text>`,
-      )
-      .join('');
-  const [main = '', left = '', right = ''] = things;
-  return picture(
-    800,
-    400,
-    setting(world, 800, 400, 570, seed) +
-      (left ? at(452, 338, left, 0.78) : '') +
-      (right ? at(712, 338, right, 0.78) : '') +
-      at(585, 362, main, 1.14) +
-      words,
   );
 };

@@ -7,6 +7,7 @@ import { icons } from '@/assets/icons';
 import { openScreen, type TabName, type TabRoutes } from '@/base/navigation';
 import { AppConstant } from '@/config/constants';
 import { appWindow } from '@/platform/window';
+import { HomeScreen } from '@/screens/home/HomeScreen';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
@@ -27,7 +28,7 @@ const NothingToShow = () => null;
 
 const tabs: Record<TabName, TabLook> = {
   Home: {
-    screen: PlainScreen,
+    screen: HomeScreen,
     title: 'Home',
     icon: icons.tabVlrLogo,
     focusedIcon: icons.activeVlrLogo,

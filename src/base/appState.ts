@@ -1,4 +1,4 @@
-import type { LooseRecord } from './records';
+import { asRecord, type LooseRecord } from './records';
 
 /**
  * The store stands above the helpers and trackers that want to know a little of it or note something in it. It
@@ -16,9 +16,7 @@ export const provideAppState = (given: AppStateAccess): void => {
 };
 
 /** One field of one slice, such as ("appConfig", "ctapSessionId"); nothing before the store exists. */
-export const readAppState = (slice: string, field: string): unknown => {
-  const record = access.getState()[slice];
-  return typeof record === 'object' && record !== null ? (record as LooseRecord)[field] : undefined;
-};
+export const readAppState = (slice: string, field: string): unknown =>
+  asRecord(access.getState()[slice])[field];
 
 export const dispatchToStore = (action: unknown): unknown => access.dispatch(action);

@@ -1,4 +1,4 @@
-import { isRecord } from './records';
+import { asList, isRecord } from './records';
 
 /**
  * A map that keeps the order in which keys were first set, also for keys that look like numbers. It never changes:
@@ -11,15 +11,11 @@ export class HashMap<Value> implements Iterable<string> {
     this.entries = new Map(entries);
   }
 
-  /** The map that `toText` wrote; entries that are no records are left out. */
+  /** The map that `toText` wrote; entries that are no records are left out. Throws when it is no JSON. */
   static fromText<Value extends object>(text: string): HashMap<Value> {
-    const stored: unknown = JSON.parse(text);
-    const pairs = Array.isArray(stored) ? stored : [];
-    return new HashMap(
-      pairs.filter((pair): pair is [string, Value] => {
-        return Array.isArray(pair) && typeof pair[0] === 'string' && isRecord(pair[1]);
-      }),
-    );
+    const isEntry = (pair: unknown): pair is [string, Value] =>
+      Array.isArray(pair) && typeof pair[0] === 'string' && isRecord(pair[1]);
+    return new HashMap(asList(JSON.parse(text)).filter(isEntry));
   }
 
   toText(): string {

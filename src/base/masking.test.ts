@@ -8,7 +8,10 @@ beforeEach(() => journal.clear());
 test.each([
   ['a record', { url: 'x', JSESSIONID: 'secret', deep: [{ userToken: 'secret', a: 1 }] }],
   ['headers', { headers: { Cookie: 'JSESSIONID=secret', 'x-app': 'android' } }],
-  ['a form text', { params: 'orderId=5&cardNumber=secret&card%5Bnumber%5D=secret&cvv=secret' }],
+  [
+    'a form text',
+    { params: 'orderId=5&cardNumber=secret&card%5Bnumber%5D=secret&cvv=secret&authCode=secret' },
+  ],
   ['an unencoded value with blanks', { params: 'password=secret secret&a=1' }],
   ['an address', { url: 'https://host/check?cardNumber=secret&OTP=secret' }],
   ['a JSON text', { response: { data: '{"vlrAccessToken":"secret","name":"Asha"}' } }],

@@ -12,8 +12,11 @@ const SECRET_NAMES = new Set(
     'session_old',
     'Cookie',
     'AuthenticationKey',
-    'vlr_Access_Token',
     'OTP',
+    'authCode',
+    'authorizationCode',
+    // The back end's short names for a login token, and for the login id and access token of a silent re-login
+    'lgt',
     'uli',
     'fat',
     'ccnum',

@@ -21,6 +21,8 @@ export const runValues = {
   host: '',
   countryList: undefined as CountryEntry[] | undefined,
   countryCatalogIdArray: [] as string[],
+  /** The shopper has just said where gifts go; the home page need not ask whether that is right. */
+  isSameSession: false,
   appVersion: '',
   /** Name of the widget or banner tapped last. */
   widgetClicked: '',

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { addressesOn, settings } from '@/config/settings';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import type { Layer } from './Layer';
 import { PickerPhoneApi } from './PickerPhoneApi';
 
@@ -13,12 +12,7 @@ jest.mock('./Layer', () => ({
   Layer: ({ isVisible, children }: ComponentProps<typeof Layer>) => (isVisible ? children : null),
 }));
 
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-});
-afterAll(() => shop.close());
+const shop = testShop();
 
 const press = () => fireEvent.press(screen.getByRole('button', { name: /^Country code/ }));
 const isDialogOpen = () => screen.queryByText('Select country code') !== null;

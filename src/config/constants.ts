@@ -225,7 +225,7 @@ const changingValues = {
     return settings.singaporeSite;
   },
   get Corporate_Gifts_URL() {
-    return `${settings.webDomain}corporate`;
+    return `${settings.webDomain}/corporate`;
   },
   get KEEPSAKE_PLAN_URL() {
     return `${settings.mobileSiteDomain}/keepsake-plan`;

@@ -7,8 +7,8 @@ import { settings } from './settings';
 
 /** The page on which a gift's picture is made, in the two parts that are put before the gift's own name. */
 const personalisationPage = () => ({
-  domain: settings.webDomain.replace(/\/$/, ''),
-  path: `/appinfo/_pp/${settings.mobileSiteDomain.replace(/^\w+:\/\/|\/.*$/g, '')}/`,
+  domain: settings.webDomain,
+  path: `/appinfo/_pp/${new URL(settings.mobileSiteDomain).host}/`,
 });
 
 /** The values before any document has arrived; a start without network runs on them. */

@@ -5,10 +5,13 @@ import { Platform } from 'react-native';
  * environment variable; without one the app talks to the local shop.
  */
 
-/** The addresses under one host that serves everything, as the local shop does. */
+/**
+ * The addresses under one host that serves everything, as the local shop does. Names of operations are put right
+ * behind the API's address, so it alone ends in "/".
+ */
 export const addressesOn = (origin: string) => ({
   apiDomain: `${origin}/api/`,
-  webDomain: `${origin}/site/`,
+  webDomain: `${origin}/site`,
   mobileSiteDomain: `${origin}/site`,
   /** Host of the static country list, read before the platform's own host is known. */
   staticHost: `${origin}/platform`,
@@ -18,12 +21,12 @@ export const addressesOn = (origin: string) => ({
   imageHost: `${origin}/pictures`,
   /** The shop's site for Singapore, which opens outside the app. */
   singaporeSite: `${origin}/site/singapore`,
-  /** Host of the customer-data platform's collection service. */
+  /** Where the customer-data platform keeps its script and collects what it is told. */
   customerDataHost: `${origin}/cdp`,
   /** Addresses that contain this are payment links and open outside the app. */
   paymentLinkHost: `${origin}/payment-link`,
   /** Names of the hosts, without scheme and port, whose pages are the shop's own. */
-  ownHosts: [origin.replace(/^\w+:\/\/|:\d+$/g, '')],
+  ownHosts: [new URL(origin).hostname],
 });
 
 const shopOrigin =

@@ -1,35 +1,10 @@
-import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
-import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
+import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
-import { type Shop, startShop } from '../../shop/server';
 import { ApiBuilder } from './apiBuilder';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
-
-let shop: Shop;
-/** The operation of each request with its query, and then its form. */
-let sent: string[] = [];
-
-beforeAll(async () => {
-  shop = await startShop();
-  shop.clock.set(Date.UTC(2027, 0, 11));
-  Object.assign(settings, addressesOn(shop.origin));
-  runValues.host = `${shop.origin}/platform`;
-  const asha = shop.visitors.people.find('asha.rao@example.com');
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(asha).session);
-  // The preset puts a fetch in its place that needs a phone.
-  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
-  globalThis.fetch = (address, init) => {
-    sent.push(`${address} ${init?.body ?? ''}`.replace(/^.*?\/(v1\.3|platform)\//, '').trimEnd());
-    return nodeFetch(address, init);
-  };
-});
-afterAll(() => shop.close());
-beforeEach(() => {
-  sent = [];
-});
+const shop = testShop('2027-01-11T00:00:00Z');
+beforeAll(() => shop.logInAsha());
 
 const { cakeOfThreeChoices: cake, plantByHand, plantByCourier, dearerOnOneDay, abroad } = known;
 const home = { pinCode: '560038', countryGeoId: 'IND' };
@@ -159,5 +134,5 @@ test.each<[request: string, ask: () => Promise<ServerResponse>]>([
   ['createticket', () => ApiBuilder.submitUsersRaisedQuery(false, {})],
 ])('sends %s', async (request, ask) => {
   await ask();
-  expect(sent[0]).toBe(request);
+  expect(shop.sent[0]?.text).toBe(request);
 });

@@ -2,49 +2,28 @@ import { Alert } from 'react-native';
 import { startMonitoring } from '@/app/monitoring';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
 import { journal } from '@/platform/journal';
 import { isConnected } from '@/platform/reachability';
+import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
-import { type Shop, startShop } from '../../shop/server';
 import { ServerRequestHelper } from './pipeline';
 import { Api } from './transport';
 import { type RequestParams, UrlBuilder } from './urls';
 
 jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => true) }));
 
-const ASHA = { loginId: 'asha.rao@example.com', accessToken: 'tok-100234', addressId: '20011' };
-
-let shop: Shop;
+const shop = testShop();
 /** Operations in the order in which they were sent. */
-let sent: string[] = [];
-const timesSent = (operation: string) => sent.filter((name) => name === operation).length;
-
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
-  globalThis.fetch = (address, init) => {
-    sent.push(new URL(`${address}`).pathname.replace(/^.*\/v1(\.3)?\//, ''));
-    return nodeFetch(address, init);
-  };
-});
-afterAll(() => shop.close());
+const sent = () => shop.sent.map(({ operation }) => operation);
+const timesSent = (operation: string) => sent().filter((name) => name === operation).length;
 
 /** Every test begins with Asha logged in. */
 beforeEach(async () => {
-  shop.faults.clear();
   shop.visitors.clear();
   runValues.host = `${shop.origin}/platform`;
   Api.timeout = 10_000;
-  const { session: opened } = shop.visitors.open(shop.visitors.people.find(ASHA.loginId));
-  await Preferences.setItem(Preferences.SESSION_TOKEN, opened);
-  await Preferences.setItem(Preferences.IS_LOGIN, 'true');
-  await Preferences.setItem(Preferences.USER_LOGIN_ID, ASHA.loginId);
-  await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, ASHA.accessToken);
+  await shop.logInAsha();
   journal.clear();
-  sent = [];
 });
 
 const get = (operation: string, params?: RequestParams) =>
@@ -60,7 +39,7 @@ test('a lost login is repaired silently, for many requests at once', async () =>
   shop.visitors.forget(await session());
   const replies = await Promise.all(Array.from({ length: 8 }, () => get('userSavedAddresses')));
   expect(replies.map(({ status }) => status)).toEqual(Array(8).fill(200));
-  expect(shop.visitors.of(await session()).visitor.person?.loginId).toBe(ASHA.loginId);
+  expect(shop.visitors.of(await session()).visitor.person?.loginId).toBe(shop.asha().loginId);
 });
 
 const OK = { status: 200, data: 'fine' };
@@ -87,21 +66,21 @@ test('a lost login stays lost for a guest, at logging out, and when the token is
   const lost = { status: 401 };
   answer('logout', lost);
   expect(await post('logout')).toEqual(lost);
-  expect(sent).toEqual(['logout']);
+  expect(sent()).toEqual(['logout']);
 
   await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, 'wrong');
   answer('viewCart', lost, OK, lost);
   expect(await get('viewCart')).toEqual(lost);
 
   await Preferences.setItem(Preferences.IS_LOGIN, '');
-  sent = [];
+  shop.sent = [];
   expect(await get('viewCart')).toEqual(OK);
   expect(await get('viewCart')).toEqual(lost);
-  expect(sent).toEqual(['viewCart', 'viewCart']);
+  expect(sent()).toEqual(['viewCart', 'viewCart']);
 });
 
 describe('an order', () => {
-  const orders = () => shop.visitors.people.find(ASHA.loginId)?.orders ?? [];
+  const orders = () => shop.asha().orders;
   const newOrders = () => orders().filter(({ gateway }) => gateway === 'TEST');
   const placeOrder = () => post('createOrder', { checkOutPaymentId: 'TEST' });
 
@@ -110,9 +89,9 @@ describe('an order', () => {
       add_product_id: known.plantByHand,
       pinCode: '560038',
       estimatedDateEnabled: 'Y',
-      contactMechId: ASHA.addressId,
+      contactMechId: shop.asha().addresses[0]?.id,
     });
-    sent = [];
+    shop.sent = [];
   });
 
   test('that failed is made when it is sent again', async () => {
@@ -134,24 +113,24 @@ describe('an order', () => {
     expect(timesSent('createOrder')).toBe(1);
   });
 
-  test.each(['createOrder', 'initiatePayment'])(
-    'by %s is never sent again once it exists',
-    async (operation) => {
-      const made = { status: 200, orderId: '1', isLoggedIn: false };
-      answer(operation, made, FAILED);
-      answer('cartItemCount', FAILED);
-      expect(await post(operation)).toEqual(made);
-      expect(await post(operation)).toEqual({ ...FAILED, orderCreated: true });
-      expect(sent).toEqual([operation, operation, 'cartItemCount']);
-    },
-  );
+  test.each([
+    ['createOrder', { status: 200 }],
+    ['initiatePayment', { statusCode: 200 }],
+  ])('by %s is never sent again once it exists', async (operation, success) => {
+    const made = { ...success, orderId: '1', isLoggedIn: false };
+    answer(operation, made, FAILED);
+    answer('cartItemCount', FAILED);
+    expect(await post(operation)).toEqual(made);
+    expect(await post(operation)).toEqual({ ...FAILED, orderCreated: true });
+    expect(sent()).toEqual([operation, operation, 'cartItemCount']);
+  });
 });
 
 test('a server that hangs or talks nonsense gives a reply without a status', async () => {
   Api.timeout = 100;
   shop.faults.add({ operation: 'viewCart', kind: 'hang' });
   expect(await get('viewCart')).toEqual({ error: expect.any(String) });
-  expect(sent).toEqual(['viewCart']);
+  expect(sent()).toEqual(['viewCart']);
   Api.timeout = 10_000;
 
   shop.faults.add({ operation: 'viewCart', kind: 'malformed', times: 4 });
@@ -165,7 +144,7 @@ test('a document of the content platform is asked for once, and only when its ho
   expect(await ask()).toEqual({ status: 500, isLoggedIn: false });
   runValues.host = '';
   expect(await ask()).toEqual({ error: expect.any(String) });
-  expect(sent).toEqual(['home']);
+  expect(sent()).toEqual(['lantern/v1/home']);
 });
 
 test('requests without a network send nothing and say so, once until the shopper has read it', async () => {
@@ -176,7 +155,7 @@ test('requests without a network send nothing and say so, once until the shopper
   alert.mock.calls[0]?.[2]?.[0]?.onPress?.();
   await get('viewCart');
   expect(alert).toHaveBeenCalledTimes(2);
-  expect(sent).toEqual([]);
+  expect(sent()).toEqual([]);
   jest.mocked(isConnected).mockResolvedValue(true);
 });
 
@@ -209,6 +188,6 @@ test('no secret reaches the journal or the console', async () => {
   const seen = JSON.stringify([journal.entries, consoles.map(({ mock }) => mock.calls)]);
   expect(journal.of('firebase', 'logEvent').length).toBeGreaterThan(8);
   expect(journal.of('monitoring', 'request').length).toBeGreaterThan(8);
-  for (const secret of [...Object.values(secrets), 'JSESSIONID', ASHA.accessToken])
+  for (const secret of [...Object.values(secrets), 'JSESSIONID', shop.asha().accessToken])
     expect(seen).not.toContain(secret);
 });

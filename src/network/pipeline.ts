@@ -7,10 +7,11 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
 import { isLoggedInAgain, logInAgain } from './relogin';
 import {
-  acceptReply,
-  countServerError,
+  handBack,
+  handBackLogged,
   keepSession,
   logIssue,
+  reportServerError,
   type ServerRequest,
   statusOf,
 } from './replies';
@@ -50,7 +51,7 @@ const makesOrder = (url: string): boolean =>
 /** The back end empties the cart when it makes an order, also when its reply then fails. */
 const hasCartItems = async (): Promise<boolean> => {
   const url = UrlBuilder.getUrl(ServiceApi.cartItemCount);
-  const reply = await acceptReply({ url }, await Api.getRequest(url));
+  const reply = await handBackLogged({ url }, await Api.getRequest(url));
   return isSuccess(reply) && asNumber(asRecord(reply.data).carttotalquantity) > 0;
 };
 
@@ -59,7 +60,7 @@ type Verdict = 'final' | 'server error' | 'lost login';
 const judge = async (url: string, reply: ServerResponse, status: number): Promise<Verdict> => {
   if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
   const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
-  const isOrderMade = makesOrder(url) && isSuccess(reply);
+  const isOrderMade = makesOrder(url) && status === 200;
   if (!isLoginLost || isOrderMade || isOperation(url, ServiceApi.logout)) return 'final';
   return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'final';
 };
@@ -75,7 +76,7 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
   const verdict = await judge(url, reply, status);
   if (verdict === 'final') return reply;
 
-  await countServerError(asked, reply, resends);
+  await reportServerError(asked, reply, resends);
   if (verdict === 'server error' && makesOrder(url) && !(await hasCartItems()))
     return { ...reply, orderCreated: true };
   if (resends === MOST_RESENDS || reply === TIMED_OUT) {
@@ -106,10 +107,10 @@ export const ServerRequestHelper = {
   ): Promise<ServerResponse> => {
     if (!(await checkNetwork())) return {};
     const reply = await Api.getLoginRequest(url, fields);
-    const canHelp = AppConstant.SERVER_ERROR.includes(statusOf({ url }, reply)) && resends < MOST_RESENDS;
-    return canHelp
+    const hasFailed = AppConstant.SERVER_ERROR.includes(statusOf({ url }, reply)) && reply !== TIMED_OUT;
+    return hasFailed && resends < MOST_RESENDS
       ? ServerRequestHelper.loginWithPassword(url, fields, resends + 1)
-      : acceptReply({ url }, reply);
+      : handBack(reply);
   },
 
   getAddressRequest: Api.getAddressRequest,

@@ -3,7 +3,7 @@ import { asRecord, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { ProtectedConfigFile } from '@/config/ciphers';
 import { Preferences } from '@/config/preferences';
-import { acceptReply } from './replies';
+import { handBackLogged } from './replies';
 import { ServiceApi } from './serviceApi';
 import { Api } from './transport';
 import { UrlBuilder } from './urls';
@@ -29,7 +29,7 @@ export const logInAgain = async (): Promise<ServerResponse> => {
     const reply = await Api.postRequest(url, await credentials());
     const token = asText(asRecord(reply.data).vlrAccessToken);
     if (token) await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, token);
-    return await acceptReply({ url }, reply);
+    return await handBackLogged({ url }, reply);
   } catch (error) {
     logError('logInAgain', error);
     return {};

@@ -37,8 +37,8 @@ export const logIssue = async (
   logError(TAG, { url, params: body, response, ...who });
 };
 
-/** Counts a failed try, also one that is mended by the next. */
-export const countServerError = async (
+/** Tells analytics of a failed try, also of one that the next mends. */
+export const reportServerError = async (
   { url, body }: ServerRequest,
   response: ServerResponse,
   count: number,
@@ -52,7 +52,7 @@ export const countServerError = async (
     user_id: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
   });
 
-/** Takes over the session that the back end wants to be addressed with; tells whether it is another one. */
+/** Takes over the session that the back end wants to be addressed with. Gives whether it is another one. */
 export const keepSession = async ({ JSESSIONID, isCached }: ServerResponse): Promise<boolean> => {
   const session = asText(JSESSIONID);
   if (!session || (asText(isCached) || 'N') !== 'N') return false;
@@ -67,9 +67,17 @@ const refreshVisitorId = async (): Promise<void> => {
     Preferences.setItem(Preferences.FVID, asText(asRecord(reply.data).fvId));
 };
 
-/** What is left to do with the reply to a request beside the pipeline. */
-export const acceptReply = async (asked: ServerRequest, reply: ServerResponse): Promise<ServerResponse> => {
-  await logIssue(asked, reply, statusOf(asked, reply));
+/** Ends a request beside the pipeline: a session that begins there belongs to another visitor. */
+export const handBack = async (reply: ServerResponse): Promise<ServerResponse> => {
   if (await keepSession(reply)) refreshVisitorId();
   return reply;
+};
+
+/** The same for a request that nobody sends again: its failure is logged at once. */
+export const handBackLogged = async (
+  asked: ServerRequest,
+  reply: ServerResponse,
+): Promise<ServerResponse> => {
+  await logIssue(asked, reply, statusOf(asked, reply));
+  return handBack(reply);
 };

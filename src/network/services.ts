@@ -5,7 +5,6 @@ import { FeatureControl } from '@/config/featureControl';
 import { settings } from '@/config/settings';
 
 const hostName = (address: string): string => new URL(address).hostname;
-const webDomain = (): string => settings.webDomain.replace(/\/$/, '');
 
 /** Where the shop's servers and sites are. Everything follows the settings at the moment of use. */
 export const Services = {
@@ -30,10 +29,10 @@ export const Services = {
 
   // Payment gateways
   get PaymentUrl() {
-    return `${webDomain()}/control/storePayUResponse/`;
+    return `${settings.webDomain}/control/storePayUResponse/`;
   },
   get RedirectUrl() {
-    return `${webDomain()}/control/storePaymentGatewayResponse`;
+    return `${settings.webDomain}/control/storePaymentGatewayResponse`;
   },
   /** Keys of the gateways; the payment page fills them in. */
   RAY_MID: '',
@@ -64,5 +63,5 @@ export const Services = {
   /** Whether pages of this host are the store's own. */
   validateDomain: (host: string): boolean => host === Services.getMSiteDomain(),
   /** The script that the customer-data platform adds to pages of the mobile site. */
-  getCDPDomain: (): string => new URL('/cdp/page.js', settings.webDomain).href,
+  getCDPDomain: (): string => `${settings.customerDataHost}/page.js`,
 };

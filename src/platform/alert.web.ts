@@ -33,7 +33,8 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     row.append(button);
   }
   dialog.append(row);
-  dialog.addEventListener('cancel', (event) => event.preventDefault());
+  // Escape closes a dialog, at the latest when pressed again, and nobody would hear that it has gone.
+  dialog.addEventListener('close', () => dialog.isConnected && dialog.showModal());
   // Escape is the dialog's; a sheet beneath must not close on it.
   dialog.addEventListener('keyup', (event) => event.stopPropagation());
   document.body.append(dialog);

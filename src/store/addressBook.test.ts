@@ -1,30 +1,17 @@
-import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import { AddressAction } from './addressBook';
 import store from './store';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
-
-let shop: Shop;
+const shop = testShop();
 /** Ids of the addresses that the server keeps for Asha. */
-const kept = () => shop.visitors.people.find('asha.rao@example.com')?.addresses.map(({ id }) => id) ?? [];
+const kept = () => shop.asha().addresses.map(({ id }) => id);
 const book = () => store.getState().addressReducer;
 const listed = () => book().addressList.map((address) => address.postalAddress);
-
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-});
-afterAll(() => shop.close());
 
 /** Every test begins with both pages of Asha's book. */
 beforeEach(async () => {
   shop.visitors.clear();
-  const asha = shop.visitors.people.find('asha.rao@example.com');
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(asha).session);
+  await shop.logInAsha();
   await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
   await store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 1 }));
   expect(kept().length).toBeGreaterThan(5);

@@ -2,13 +2,12 @@ import { waitFor } from '@testing-library/react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
 import { addToCart } from '@/network/operations/cart';
 import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
 import { journal } from '@/platform/journal';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
+import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
-import { type Shop, startShop } from '../../shop/server';
 import { AppConfigAction } from './appConfig';
 import { CartCountAction } from './cartCount';
 import { CategoryAction } from './category';
@@ -17,18 +16,8 @@ import { fetchRecentlyViewed } from './recentlyViewed';
 import store from './store';
 import { WalletAction } from './wallets';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
-
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  shop.clock.set(Date.parse('2027-03-01T10:00:00+05:30'));
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
-});
-afterAll(() => shop.close());
+const shop = testShop('2027-03-01T10:00:00+05:30');
+beforeAll(() => Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session));
 
 test('store credit tells an empty balance from an unknown one', async () => {
   const load = async (reply: unknown, isLoggedIn = true) => {

@@ -1,8 +1,7 @@
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
 import { device } from '@/platform/device';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import { AppUpdateUtils } from './appUpdate';
 
 let mockSystem = 'android';
@@ -13,13 +12,8 @@ jest.mock('@/platform/system', () => ({
   perSystem: (values: Record<string, unknown>) => values[mockSystem],
 }));
 
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  Object.assign(device, { apiLevel: 33 });
-});
-afterAll(() => shop.close());
+const shop = testShop();
+beforeAll(() => Object.assign(device, { apiLevel: 33 }));
 
 const ANDROID = { minAppVersion: 90, maxAppVersion: 100, minAndroidVersion: 21, maxAndroidVersion: 33 };
 const IOS = { minAppVersion: '5.0.0', maxAppVersion: '5.1.3' };

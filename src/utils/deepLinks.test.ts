@@ -1,7 +1,7 @@
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
-import { addressesOn, settings } from '@/config/settings';
-import { type Shop, startShop } from '../../shop/server';
+import { settings } from '@/config/settings';
+import { testShop } from '../../scripts/testShop';
 import {
   getCatalogId,
   getCategoryIdForRedirection,
@@ -10,8 +10,6 @@ import {
   parseDeepLink,
 } from './deepLinks';
 import { getInternalCampaign, getParameterFromUrl, getUrlParameters } from './queries';
-
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
 
 beforeEach(() => FeatureControl.change({ isInfoPageR2Enable: false }));
 
@@ -134,19 +132,7 @@ test('campaigns and parameters of a link', () => {
 });
 
 describe('with information pages from the content platform', () => {
-  let shop: Shop;
-  const original = { ...settings };
-  beforeAll(async () => {
-    shop = await startShop();
-    Object.assign(settings, addressesOn(shop.origin));
-    runValues.host = `${shop.origin}/platform`;
-    // The preset puts a fetch in its place that needs a phone.
-    globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-  });
-  afterAll(() => {
-    Object.assign(settings, original);
-    return shop.close();
-  });
+  const shop = testShop();
   beforeEach(() => FeatureControl.change({ isInfoPageR2Enable: true }));
 
   test('a link brings the page itself, and nothing when there is none', async () => {

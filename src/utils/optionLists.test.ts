@@ -1,5 +1,4 @@
-import { addressesOn, settings } from '@/config/settings';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import {
   getCountryCode,
   getCountryCodeName,
@@ -8,8 +7,6 @@ import {
   setCountryCodeAndName,
 } from './optionLists';
 import { getSalutationIds } from './salutations';
-
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
 
 test.each([
   ['', '+91 India'],
@@ -47,14 +44,7 @@ test('the countries of the city choice are read from their document', () => {
 });
 
 describe('titles', () => {
-  let shop: Shop;
-  beforeAll(async () => {
-    shop = await startShop();
-    Object.assign(settings, addressesOn(shop.origin));
-    // The preset puts a fetch in its place that needs a phone.
-    globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-  });
-  afterAll(() => shop.close());
+  const shop = testShop();
 
   test('come from the server, and a failure gives none', async () => {
     expect((await getSalutationIds())[0]).toEqual({ key: 'MR', value: 'Mr.', isSelected: false, logo: '' });

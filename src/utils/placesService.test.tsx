@@ -3,7 +3,7 @@ import { addressesOn, settings } from '@/config/settings';
 import { currentPlace } from '@/platform/currentPlace';
 import { journal } from '@/platform/journal';
 import { PlaceSearch } from '@/platform/placeSearch';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import {
   getAutocompletePredictions,
   getCurrentLocation,
@@ -12,32 +12,19 @@ import {
   openSearchModal,
 } from './placesService';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
 jest.mock('@/platform/currentPlace', () => ({ currentPlace: jest.fn() }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-let shop: Shop;
+const shop = testShop();
 /** Keys that the places service was asked with. */
-let keys: (string | null)[] = [];
-
-beforeAll(async () => {
-  shop = await startShop();
-  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
-  globalThis.fetch = (address, init) => {
-    if (`${address}`.startsWith(settings.placesHost))
-      keys.push(new Headers(init?.headers).get('x-goog-api-key'));
-    return nodeFetch(address, init);
-  };
-});
-afterAll(() => shop.close());
+const keys = () => shop.sent.flatMap(({ headers }) => headers.get('x-goog-api-key') ?? []);
 
 beforeEach(() => {
   Object.assign(settings, addressesOn(shop.origin));
   journal.clear();
-  keys = [];
 });
 
 test('a typed place is suggested and looked up', async () => {
@@ -53,7 +40,7 @@ test('a typed place is suggested and looked up', async () => {
 
 test('a service that fails or is out of reach gives nothing, and one line in the log without its key', async () => {
   expect(await lookUpPlaceByID('')).toBeUndefined();
-  expect(keys).toEqual([]);
+  expect(shop.sent).toEqual([]);
   expect(await lookUpPlaceByID('nowhere', true)).toEqual({});
   settings.placesHost = 'http://127.0.0.1:9';
   expect(await getAutocompletePredictions('pune')).toEqual([]);
@@ -61,8 +48,8 @@ test('a service that fails or is out of reach gives nothing, and one line in the
     'lookUpPlaceByID',
     'getAutocompletePredictions',
   ]);
-  expect(keys).toHaveLength(2);
-  for (const key of keys) expect(JSON.stringify(journal.entries)).not.toContain(key);
+  expect(keys()).toHaveLength(2);
+  for (const key of keys()) expect(JSON.stringify(journal.entries)).not.toContain(key);
 });
 
 /** Opens the place search, does something in it and gives what it ends with. */
@@ -101,7 +88,7 @@ test.each([
   await initialiseGoogleApiKey();
   render(<PlaceSearch />);
   await search(choose);
-  expect(keys).toEqual([key, key]);
+  expect(keys()).toEqual([key, key]);
 });
 
 test('the address of the present place comes from the phone, else from the shop', async () => {

@@ -46,4 +46,4 @@ export const shouldRedirectToSingapore = (category: unknown): boolean => {
   return FeatureControl.appToBrowserEnabled && text.includes('singapore') && !text.includes('-lp');
 };
 
-export const getMobileLink = (path: string): string => `${settings.webDomain}${path}`;
+export const getMobileLink = (path: string): string => `${settings.webDomain}/${path}`;

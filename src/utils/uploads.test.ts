@@ -1,30 +1,19 @@
 import { Alert } from 'react-native';
-import { addressesOn, settings } from '@/config/settings';
 import { String } from '@/config/texts';
 import { resizePhoto } from '@/platform/resizePhoto';
-import { type Shop, startShop } from '../../shop/server';
+import { testShop } from '../../scripts/testShop';
 import { type PickedFile, uploadPhotos, uploadVideo } from './uploads';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
 // Files of a browser can be read here, those of a phone cannot.
 jest.mock('@/platform/fileUpload', () => jest.requireActual('@/platform/fileUpload.web'));
 jest.mock('@/platform/resizePhoto', () => ({ resizePhoto: jest.fn() }));
 
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-});
-afterAll(() => shop.close());
+const shop = testShop();
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const updateState = jest.fn();
 const onError = jest.fn();
-beforeEach(() => {
-  jest.clearAllMocks();
-  shop.faults.clear();
-});
+beforeEach(() => jest.clearAllMocks());
 
 const clip: PickedFile = { uri: 'data:video/mp4;base64,AAECgP8=', fileName: 'our.trip.mp4', size: 5 };
 const upload = (file: Partial<PickedFile> = {}) =>

@@ -2,11 +2,11 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
+import { settings } from '@/config/settings';
 import { Api } from '@/network/transport';
 import { device } from '@/platform/device';
 import { notifications } from '@/platform/notifications';
-import { type Shop, startShop } from '../../../shop/server';
+import { testShop } from '../../../scripts/testShop';
 import type { CDPCommonObject } from './envelope';
 import { CDPAnalyticsTracker as Tracker } from './tracker';
 
@@ -17,7 +17,7 @@ jest.mock('@/platform/system', () => {
 const usePhone = (system: 'android' | 'ios') =>
   Object.assign(jest.requireMock<object>('@/platform/system'), { system });
 
-let shop: Shop;
+testShop();
 let nodeFetch: typeof fetch;
 /** What the platform does with the next posts, in place of taking them. */
 let refusals: (() => Promise<Response>)[] = [];
@@ -32,11 +32,8 @@ const answering =
 const hanging = () => new Promise<Response>(() => undefined);
 const pause = (milliseconds = 50) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  nodeFetch = Reflect.get(globalThis, 'originalfetch');
+beforeAll(() => {
+  nodeFetch = globalThis.fetch;
   globalThis.fetch = async (address, init) => {
     posts += 1;
     open += 1;
@@ -50,7 +47,6 @@ beforeAll(async () => {
     });
   };
 });
-afterAll(() => shop.close());
 
 type Told = LooseRecord & { common: CDPCommonObject };
 const told = async (kind: 'registrations' | 'events') =>

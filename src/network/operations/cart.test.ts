@@ -1,11 +1,9 @@
 import { provideAppState } from '@/base/appState';
 import { asList, asRecord, asText } from '@/base/records';
 import type { ServerResponse } from '@/base/serverResponse';
-import { Preferences } from '@/config/preferences';
-import { addressesOn, settings } from '@/config/settings';
+import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { LOOKUP_KEY } from '../../../shop/content/landmarks';
-import { type Shop, startShop } from '../../../shop/server';
 import { ParameterBuilder } from '../parameterBuilder';
 import { ServiceApi } from '../serviceApi';
 import {
@@ -28,19 +26,8 @@ import {
 import { addDonation, applyPromoCode, removeCouponCode, updateMessageCard } from './checkout';
 import { getDateAndShippingDetails } from './product';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
-
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  shop.clock.set(Date.parse('2027-03-01T10:00:00+05:30'));
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-  const asha = shop.visitors.people.find('asha.rao@example.com');
-  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(asha).session);
-});
-afterAll(() => shop.close());
+const shop = testShop('2027-03-01T10:00:00+05:30');
+beforeAll(() => shop.logInAsha());
 
 const cake = `${known.cakeOfThreeChoices}A`;
 const home = { pinCode: '560038', countryGeoId: 'IND' };

@@ -1,9 +1,8 @@
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
-import { ServerRequestHelper } from '../pipeline';
 import { ServiceApi } from '../serviceApi';
 import { type RequestParams, UrlBuilder } from '../urls';
-import { form, postText, query } from './sending';
+import { form, get, postText, query } from './sending';
 
 /** The whole cart. Only the payment page's question has fields. */
 export const fetchCartItems = (fields: RequestParams = {}, from = ''): Promise<ServerResponse> =>
@@ -30,9 +29,7 @@ export const updateBaseProductQuantity = form<'productId_quantity' | 'isBaseProd
 );
 /** The server finds the number of the line in the name of a field that has no value. */
 export const deleteCartItems = (fields: { pageType: string }, index: number): Promise<ServerResponse> =>
-  ServerRequestHelper.getRequest(
-    `${UrlBuilder.getRequestUrl(ServiceApi.deleteCartItem, fields)}&DELETE_${index}`,
-  );
+  get(`${UrlBuilder.getRequestUrl(ServiceApi.deleteCartItem, fields)}&DELETE_${index}`);
 
 export const setCartItemValues = form<string>(ServiceApi.setCartItemValues);
 export const setItemAttributeForOrderItem = form<'attrName' | 'attrValue' | 'itemIndex'>(

@@ -19,8 +19,8 @@ export const fetchProductList = (listQuery: string): Promise<ServerResponse> =>
   search(`/productList?${listQuery}`);
 export const fetchGifts = (listQuery: string): Promise<ServerResponse> =>
   query(`${ServiceApi.productList}?${listQuery}`)();
-export const fetchPLPTopBanner = (path: string): Promise<ServerResponse> => platformDocument(path);
-export const fetchProductAttributes = (path: string): Promise<ServerResponse> => platformDocument(path);
+export const fetchPLPTopBanner = platformDocument;
+export const fetchProductAttributes = platformDocument;
 export const fetchGiftItemInfo = query<'productIds'>(ServiceApi.getProductSummaryDetails);
 export const fetchGiftItemInfoForR2 = (idsQuery: string): Promise<ServerResponse> =>
   search(`/${ServiceApi.getProductSummaryDetailsForR2}?${idsQuery}`);

@@ -12,8 +12,7 @@ export const getSenderInfo = query(ServiceApi.getSenderInfo);
 
 /** The campaign that brought the shopper, such as "utm_campaign=festive", as a field of its own. */
 const campaignField = (): Record<string, string> => {
-  const [name = '', ...value] = asText(readAppState('deliveryAddress', 'campaignCode')).split('=');
-  const campaign = value.join('=');
+  const [name = '', campaign] = asText(readAppState('deliveryAddress', 'campaignCode')).split('=');
   return campaign ? { [name]: campaign } : {};
 };
 

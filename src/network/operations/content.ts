@@ -24,7 +24,7 @@ export const fetchInfoPage = (path = ''): Promise<ServerResponse> =>
   platformDocument(path || `/${ServiceApiForR2.infoAboutUs}`);
 export const fetchR2StaticDate = platformDocument;
 export const fetchSplashConfig = platformDocument;
-export const fetchDisableEventsName = (path: string): Promise<ServerResponse> => platformDocument(path);
+export const fetchDisableEventsName = platformDocument;
 export const occasionListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionlist);
 export const relationListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.relationlist);
 export const occasionTextR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionText);

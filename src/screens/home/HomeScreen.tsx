@@ -1,33 +1,110 @@
-import { useRoute } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
-import { asRecord } from '@/base/records';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { resetToHome } from '@/base/navigation';
+import { runValues } from '@/base/runValues';
 import { AppUpdate } from '@/components/AppUpdate';
+import { CustomWebView } from '@/components/CustomWebView';
+import { LoaderCenter } from '@/components/LoaderCenter';
+import { LoadFailed } from '@/components/LoadFailed';
+import { useScreen } from '@/components/useScreen';
+import { Services } from '@/network/services';
+import { Color } from '@/theme/color';
 import { useScreenModel } from '../screenModel';
-import { BottomHeader } from './BottomHeader';
-import { DeliveryUrgencyToast } from './DeliveryUrgencyToast';
-import { HomeBottomButton } from './HomeBottomButton';
-import { HomeProvider } from './homeContext';
+import { FeedbackPopUps } from './FeedbackPopUps';
+import { HomeOrderbanner } from './HomeOrderbanner';
+import { BottomHeader } from './header/BottomHeader';
+import { TopHeader } from './header/TopHeader';
+import { HomeProvider, useHome, useHomeState } from './homeContext';
 import { HomeModel } from './homeModel';
-import { OfferFooterNotification } from './OfferFooterNotification';
-import { TopHeader } from './TopHeader';
+import { DeliveryUrgencyToast } from './overlays/DeliveryUrgencyToast';
+import { HomeBottomButton } from './overlays/HomeBottomButton';
+import { OfferFooterNotification } from './overlays/OfferFooterNotification';
 import { HomePageBanners } from './widgets/HomePageBanners';
 
-/** (Under way.) How the pieces are put together: each takes what it needs from useHome() and useHomeState(). */
+/** A country's own page of the site. */
+const CountryPage = ({ html }: { html: string }) => {
+  const { leadTo } = useHome();
+  const { navigation } = useScreen();
+  return (
+    <CustomWebView
+      source={{ html, baseUrl: Services.mSiteDomain }}
+      navigation={navigation}
+      isFromPLP
+      showsVerticalScrollIndicator={false}
+      onShouldStartLoadWithRequest={(link, target) => {
+        runValues.widgetClicked = 'microsite';
+        leadTo.pageLink(link, target);
+      }}
+      onClickIndia={() => resetToHome()}
+    />
+  );
+};
+
+const Widgets = () => {
+  const home = useHome();
+  return (
+    <ScrollView
+      ref={home.attachScroller}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => home.onScroll(nativeEvent)}
+    >
+      <BottomHeader />
+      <HomePageBanners />
+    </ScrollView>
+  );
+};
+
+const Page = () => {
+  const home = useHome();
+  const countryPage = useHomeState((state) => state.countryPage);
+  const isThere = useHomeState((state) => state.widgets.length > 0);
+  const hasFailed = useHomeState((state) => state.hasLayoutFailed);
+  const isLocationPromptShown = useHomeState((state) => state.isLocationPromptShown);
+  if (countryPage) return <CountryPage html={countryPage} />;
+  if (!isThere) return hasFailed ? <LoadFailed onRetry={home.load} /> : <LoaderCenter />;
+  return (
+    <>
+      <View style={styles.rest}>
+        <Widgets />
+        <HomeBottomButton />
+        {isLocationPromptShown && <DeliveryUrgencyToast />}
+      </View>
+      <HomeOrderbanner />
+      <OfferFooterNotification />
+    </>
+  );
+};
+
+const UpdatePrompt = () => {
+  const { updates } = useHome();
+  const prompt = useHomeState((state) => state.updatePrompt);
+  return (
+    <AppUpdate
+      isUpdateAvailable={prompt !== undefined}
+      isForceUpadate={prompt === 'forced'}
+      isFlexiUpdate={prompt === 'flexible'}
+      clickClose={updates.putOff}
+      clickUpdate={updates.accept}
+    />
+  );
+};
+
 export const HomeScreen = () => {
-  const params = asRecord(useRoute().params);
+  const { params } = useScreen();
   const home = useScreenModel(() => new HomeModel(params));
   return (
     <HomeProvider value={home}>
-      <View>
+      <View style={styles.screen}>
         <TopHeader />
-        <ScrollView>
-          <BottomHeader />
-          <HomePageBanners />
-        </ScrollView>
-        <HomeBottomButton />
-        <OfferFooterNotification />
-        <DeliveryUrgencyToast />
+        <Page />
       </View>
+      <UpdatePrompt />
+      <FeedbackPopUps />
     </HomeProvider>
   );
 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.WHITE },
+  rest: { flex: 1 },
+});

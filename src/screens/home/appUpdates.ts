@@ -42,7 +42,8 @@ export class AppUpdates {
   };
 
   private async askSystem(): Promise<boolean> {
-    const { updateAvailability, versionCode, isImmediateUpdateAllowed } = await InAppUpdates.checkNeedsUpdate();
+    const { updateAvailability, versionCode, isImmediateUpdateAllowed } =
+      await InAppUpdates.checkNeedsUpdate();
     this.storeVersion = versionCode;
     this.home.setState({ isUpdateAvailable: updateAvailability > 1 });
     return isImmediateUpdateAllowed;

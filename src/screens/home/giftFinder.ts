@@ -86,7 +86,10 @@ export class GiftFinder {
     const { occasion, giftType } = this.state;
     this.report();
     runValues.widgetClicked = 'findGift';
-    if (!occasion?.value && !giftType?.value) return this.set({ isChoiceMissing: true });
+    if (!occasion?.value && !giftType?.value) {
+      this.set({ isChoiceMissing: true });
+      return;
+    }
     const category = asRecord(this.data.combinations)[keyOf(occasion, giftType)];
     openGiftList({
       from: '',

@@ -1,30 +1,201 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { AnalyticsTracker } from '@/analytics/facade';
-import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { logError } from '@/base/errorLog';
-import { asRecords, asText, type LooseRecord } from '@/base/records';
-import { type CountryEntry, runValues } from '@/base/runValues';
+import { openScreen } from '@/base/navigation';
+import { asText, type LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { fetchProductList } from '@/network/operations/catalogue';
-import { fetchR2StaticDate, fetchSplashConfig, getJsonFromContentId } from '@/network/operations/content';
 import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
 import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showNotice } from '@/platform/alert';
-import { appIcon } from '@/platform/appIcon';
 import { backKey } from '@/platform/backKey';
 import { onReconnect } from '@/platform/reachability';
-import { system } from '@/platform/system';
 import { AppConfigAction } from '@/store/appConfig';
-import { CartCountAction } from '@/store/cartCount';
-import { HomeScreenAction } from '@/store/confirmOrder';
+import { keepOutOfStrip, type RecentOrder } from '@/store/confirmOrder';
 import { HomePageTimerParser } from '@/store/homePageTimer';
 import { LoginAction } from '@/store/login';
+import { setSelectedCountry } from '@/store/pdp/location';
 import { fetchRecentlyViewed } from '@/store/recentlyViewed';
 import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
+import { watchStore } from '@/store/watchStore';
+import { AppUpdateUtils } from '@/utils/appUpdate';
+import { loadCountries } from '@/utils/countries';
+import { ScreenModel } from '../screenModel';
+import { AppUpdates } from './appUpdates';
+import { DisplayUnits } from './displayUnits';
+import { GiftFinder } from './giftFinder';
+import { readHomeLocation } from './homeLocation';
+import { type HomeState, newHomeState } from './homeState';
+import { HomeLayout } from './layout';
+import { LeadTo } from './leadTo';
+import { changeIcon, keepSplash, loadSearchWords, returnToIndia } from './opening';
+import { reportVisit, welcomeShopper } from './visits';
+
+const { INDIA_CATALOG, CDP_HOME } = AppConstant;
+
+/** Milliseconds in which a second press of the back key leaves the app. */
+const TIME_TO_LEAVE = 3000;
+/** How far the page scrolls until its search bar is gone. */
+const SEARCH_BAR = 40;
+/** How far from its end the page offers the way back to the top. */
+const END = 150;
+
+/** What a scroll view tells of itself. */
+interface ScrollPosition {
+  contentOffset: { y: number };
+  contentSize: { height: number };
+  layoutMeasurement: { height: number };
+}
+
+interface Scroller {
+  scrollTo(position: { y: number }): void;
+}
+
+/** The home page. Each topic is a class or module of its own beside this file; they share the one state. */
+export class HomeModel extends ScreenModel<HomeState> {
+  readonly leadTo = new LeadTo(this.store);
+  readonly giftFinder = new GiftFinder(this.store, () => this.scrollTo(this.layout.finderTop));
+  readonly updates = new AppUpdates(this.store);
+  readonly layout = new HomeLayout(this.store, this.giftFinder);
+  private readonly displayUnits = new DisplayUnits(this.store);
+  private readonly takeCountdownTurn = createTurns();
+  private scroller: Scroller | null = null;
+  private isReturningToTop = false;
+  private lastBack = 0;
+  private releaseBackKey = () => {};
+
+  /** The parameters ask for the page of a country abroad; without any it is India's. */
+  constructor(private readonly params: LooseRecord = {}) {
+    const catalogId = asText(params.catalogId).toLowerCase() || INDIA_CATALOG;
+    super(newHomeState(catalogId, readHomeLocation(catalogId)));
+  }
+
+  override onFocus(): void {
+    const { visits, catalogId, isLeft } = this.state;
+    this.set({ visits: visits + 1, isLeft: false });
+    if (visits === 0) this.open();
+    else this.serve();
+
+    this.load();
+    this.giftFinder.forget();
+    this.releaseBackKey = backKey.take(this.goBack);
+    reportVisit(catalogId, isLeft);
+
+    if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0));
+    if (!store.getState().wallets.walletInfo.wallet) store.dispatch(WalletAction.walletsInfo());
+    store.dispatch(fetchRecentlyViewed());
+    store.dispatch(AppConfigAction.setSelectedTabName('home'));
+    store.dispatch(setSelectedCountry(catalogId, `${catalogId}/gifts-lp-hm`));
+  }
+
+  override onBlur(): void {
+    this.releaseBackKey();
+    this.set({ isLeft: true });
+  }
+
+  private async open(): Promise<void> {
+    const showLocation = () => this.set({ location: readHomeLocation(this.state.catalogId) });
+    this.untilClosed(watchStore(({ pdp }) => pdp.locationDetailsList, showLocation));
+    this.untilClosed(watchStore(({ login }) => login.flag === 'Success', welcomeShopper));
+    this.untilClosed(onReconnect(this.load));
+    this.untilClosed(this.displayUnits.listen());
+
+    if (!this.state.location.isAbroad) returnToIndia();
+    loadCountries().then(showLocation);
+    loadSearchWords().then((searchWords) => this.set({ searchWords }));
+    keepSplash();
+    // The rest hangs on switches, and the start of the app does not wait for them.
+    await AppUpdateUtils.getFeatureControlData();
+    this.serve();
+    this.askAboutPlace();
+    this.updates.check();
+    changeIcon();
+  }
+
+  /** What is fresh at each visit. */
+  private serve(): void {
+    this.refreshCountdown();
+    welcomeShopper();
+  }
+
+  /** Brings the page. Does nothing once it is there, so it is called whenever it might be had. */
+  load = (): void => {
+    this.layout.load();
+    this.loadCountryPage();
+  };
+
+  /** Some countries have a page of their own in the place of the widgets. */
+  private async loadCountryPage(): Promise<void> {
+    const { catalogId, countryPage } = this.state;
+    if (!this.params.fetchInternationalMicrosite || countryPage) return;
+    const categoryId = asText(this.params.productCategoryId);
+    const query = ParameterBuilder.getR2GiftList({ viewIndex: 0, viewSize: 20, catalogId, categoryId });
+    const { htmlDOM } = await fetchProductList(query);
+    if (htmlDOM) this.set({ countryPage: asText(htmlDOM) });
+  }
+
+  /** Asks for a look at the place in the header, unless the shopper has just chosen it. */
+  private askAboutPlace(): void {
+    const { pincode, cityName, name } = this.state.location.place;
+    const isPlaceKnown = Boolean(pincode || cityName || name);
+    const isWanted = Boolean(FeatureControl.locationConfirmPopup.enabled) && !runValues.isSameSession;
+    this.set({ isLocationPromptShown: isPlaceKnown && isWanted });
+  }
+
+  /** Asks again for the time left to order for the next delivery. */
+  refreshCountdown = async (): Promise<void> => {
+    if (!FeatureControl.samedayTimerHomeNew) return;
+    const isLatest = this.takeCountdownTurn();
+    const reply = await fetchRemainingTimeForTodayDelivery();
+    if (!isLatest()) return;
+    this.set({ countdown: isSuccess(reply) ? HomePageTimerParser.parseHomePageTimer(reply.data) : {} });
+  };
+
+  openOrder = ({ subOrderId = '', subOrderStatus }: RecentOrder): void => {
+    openScreen('TrackOrder', { subOrderId });
+    if (subOrderStatus === 'Delivered') keepOutOfStrip(subOrderId);
+  };
+
+  /** Shows the view that scrolls the page. */
+  attachScroller = (scroller: Scroller | null): void => {
+    this.scroller = scroller;
+  };
+
+  private scrollTo(y: number): void {
+    this.scroller?.scrollTo({ y });
+  }
+
+  onScroll = ({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollPosition): void => {
+    const { isSearchBarGone, isEndNear } = this.state;
+    const isAtEnd = y + layoutMeasurement.height >= contentSize.height - END;
+    if (!isAtEnd) this.isReturningToTop = false;
+    const next = {
+      isSearchBarGone: y === SEARCH_BAR ? isSearchBarGone : y > SEARCH_BAR,
+      isEndNear: isAtEnd && !this.isReturningToTop,
+    };
+    if (next.isSearchBarGone !== isSearchBarGone || next.isEndNear !== isEndNear) this.set(next);
+    this.layout.scrollTo(y);
+  };
+
+  scrollToTop = (): void => {
+    CleverTapTracker.home.onScrollTopClick({ page_name: CDP_HOME, page_type: CDP_HOME });
+    this.isReturningToTop = true;
+    this.set({ isEndNear: false });
+    this.scrollTo(0);
+  };
+
+  /** Android's back key: closes the login that lies over the page; else the second press leaves the app. */
+  private goBack = (): void => {
+    if (store.getState().login.toValue === 1) {
+      store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    } else if (Date.now() - this.lastBack < TIME_TO_LEAVE) backKey.leaveApp();
+    else {
+      this.lastBack = Date.now();
+      showNotice(String.press_again_to_exit);
+    }
+  };
+}

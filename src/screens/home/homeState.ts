@@ -1,5 +1,5 @@
 import type { StoreApi } from 'zustand/vanilla';
-import { type LocationDetails, newLocationDetails } from '@/base/location';
+import type { LocationDetails } from '@/base/location';
 import type { HomePageTimer } from '@/store/homePageTimer';
 import type { CountryChoice } from '@/utils/locations';
 import type { GiftFinderOption, HomeWidget } from './homeWidget';
@@ -60,7 +60,7 @@ export interface HomeState {
 
 export type HomeStore = StoreApi<HomeState>;
 
-export const newHomeState = (catalogId: string): HomeState => ({
+export const newHomeState = (catalogId: string, location: HomeLocation): HomeState => ({
   catalogId,
   widgets: [],
   hasLayoutFailed: false,
@@ -68,7 +68,7 @@ export const newHomeState = (catalogId: string): HomeState => ({
   nearWidgets: [],
   giftFinder: { occasions: [], giftTypes: [], isChoiceMissing: false },
   countdown: {},
-  location: { isAbroad: false, place: newLocationDetails(), country: {} },
+  location,
   searchWords: [],
   visits: 0,
   isLeft: false,

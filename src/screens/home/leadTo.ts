@@ -20,7 +20,7 @@ import type { HomeWidgetItem } from './homeWidget';
 const { HOME, CDP_HOME, INR, INDIA_CATALOG, KEEPSAKE_PLAN_CATEGORY, SAME_DAY_DELIVERY } = AppConstant;
 
 /** What a tap on a banner, an icon or a whole widget needs of it. */
-type Lead = Pick<HomeWidgetItem, 'category_id' | 'category_link'> & LooseRecord;
+type Lead = Pick<HomeWidgetItem, 'category_id' | 'category_link' | 'categoryId' | 'targetScreen'>;
 
 /** A gift tile that was tapped. */
 export interface TappedGift {
@@ -45,8 +45,16 @@ const isPlanForBrowser = (page = ''): boolean => system === 'ios' && page.includ
 const openPlanInBrowser = (): Promise<void> => handleBrowserForIos(AppConstant.KEEPSAKE_PLAN_URL);
 
 export const openGiftList = (params: { productCategoryId?: string } & LooseRecord): void => {
-  if (shouldRedirectToSingapore(params.productCategoryId)) handleBrowserForIos(FeatureControl.singaporeWebURL);
+  if (shouldRedirectToSingapore(params.productCategoryId))
+    handleBrowserForIos(FeatureControl.singaporeWebURL);
   else openScreen('GiftListScreen', params);
+};
+
+const openPage = (target: DeepLinkTarget, from: LooseRecord = {}): void => {
+  const { urlEndPoint, urlIdentifier = '', htmlString, isHtmlView } = target;
+  const page = urlEndPoint || urlIdentifier;
+  if (isPlanForBrowser(page)) openPlanInBrowser();
+  else openScreen('WebViewScreen', { urlEndPoint: page, fromScreen: HOME, ...from, htmlString, isHtmlView });
 };
 
 /** Where taps on the home page lead. */
@@ -88,15 +96,13 @@ export class LeadTo {
       });
     }
     if (target?.targetScreen === 'WebViewScreen') {
-      const { urlEndPoint = '', htmlString, isHtmlView } = target;
-      if (isPlanForBrowser(urlEndPoint)) openPlanInBrowser();
-      else openScreen('WebViewScreen', { urlEndPoint, fromScreen: HOME, ...from, htmlString, isHtmlView });
+      openPage(target, from);
     }
   };
 
   /** Follows a link in a country's own page, which can lead almost anywhere. */
   pageLink = (category_link: string, target: DeepLinkTarget): void => {
-    const { urlEndPoint, urlIdentifier = '', catalogId = '', categoryId = '' } = target;
+    const { urlIdentifier = '', catalogId = '', categoryId = '' } = target;
     FirebaseAnalyticsTracker.updateEvent(FirebaseConstant.Event_Select_Content, '', '', '');
     switch (target.targetScreen) {
       case 'GiftListScreen':
@@ -111,13 +117,9 @@ export class LeadTo {
             category_link,
           });
         break;
-      case 'WebViewScreen': {
-        const { htmlString, isHtmlView } = target;
-        const page = urlEndPoint || urlIdentifier;
-        if (isPlanForBrowser(page)) openPlanInBrowser();
-        else openScreen('WebViewScreen', { urlEndPoint: page, fromScreen: HOME, htmlString, isHtmlView });
+      case 'WebViewScreen':
+        openPage(target);
         break;
-      }
       case 'ProductDetailScreen': {
         const from = { fromScreen: HOME, isFrom: HOME };
         const gift = { urlIdentifier, currencyUomId: INR, catalogId, categoryId, url: target.url || ' ' };
@@ -149,9 +151,15 @@ export class LeadTo {
   /** The gifts that still arrive today at the shopper's place in India, which is asked for first when it is missing. */
   sameDayGiftsNearby = (): void => {
     const list = sameDayListParams(store.getState().pdp.locationDetailsList);
-    if (list) return openScreen('GiftListScreen', list);
-    const selectedCountry = { countryName: INDIA_CATALOG };
-    openScreen('GateMainViewScreen', { paramsInfo: { pageName: 'sameDay', fromR2: true, selectedCountry } });
+    if (list) openScreen('GiftListScreen', list);
+    else {
+      const paramsInfo = {
+        pageName: 'sameDay',
+        fromR2: true,
+        selectedCountry: { countryName: INDIA_CATALOG },
+      };
+      openScreen('GateMainViewScreen', { paramsInfo });
+    }
   };
 
   /** The choice of where gifts go. */

@@ -1,20 +1,10 @@
-import { addressesOn, settings } from '@/config/settings';
+import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { type Shop, startShop } from '../../../shop/server';
 import store from '../store';
 import { getBlockedDates } from './blockedDates';
 import { load } from './loads';
 
-jest.mock('@/platform/reachability', () => ({ isConnected: async () => true }));
-
-let shop: Shop;
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
-  // The preset puts a fetch in its place that needs a phone.
-  globalThis.fetch = Reflect.get(globalThis, 'originalfetch');
-});
-afterAll(() => shop.close());
+const shop = testShop();
 
 const ask = (pinCode: string) =>
   store.dispatch(getBlockedDates({ pinCode, productId: known.cakeFromTomorrow }));

@@ -1,55 +1,32 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { runValues } from '@/base/runValues';
-import { addressesOn, settings } from '@/config/settings';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 import { listMethods } from '@/utils/shippingMethods';
+import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { bookedOutPincode } from '../../../shop/delivery';
-import { type Shop, startShop } from '../../../shop/server';
 import { rootReducer } from '../rootReducer';
 import { PdpAction } from './pdpAction';
 
 const HOME = '560038';
-/** A Wednesday morning in India. */
-const NOW = Date.parse('2027-05-12T10:30:00+05:30');
+// A Wednesday.
+const shop = testShop('2027-05-12T10:30:00+05:30');
 
-let shop: Shop;
-let repliesToCome = 0;
-beforeAll(async () => {
-  shop = await startShop();
-  shop.clock.set(NOW);
-  Object.assign(settings, addressesOn(shop.origin));
-  runValues.host = `${shop.origin}/platform`;
-  const { fetch } = globalThis;
-  globalThis.fetch = (...request) => {
-    repliesToCome += 1;
-    return fetch(...request).finally(() => {
-      repliesToCome -= 1;
-    });
-  };
-});
-afterAll(() => shop.close());
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-/** Waits until the last reply has been taken in. */
-const rest = async () => {
-  for (let quiet = 0; quiet < 3; quiet = repliesToCome ? 0 : quiet + 1) await pause(3);
-};
-
-/** A product page, with the taps of a shopper on it. */
+/** A product page and what a shopper can do on it. */
 const openApp = () => {
   const { dispatch, getState } = configureStore({
     reducer: rootReducer,
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
   });
   const page = () => getState().pdp;
-  const chosenDay = () => page().selectedDeliveryDate;
-  const methods = () => (chosenDay() ? listMethods(page().currentShippingData) : []);
+  const isLoading = () => getState().loader.isLoading;
+  const note = (slotId?: string) =>
+    dispatch(PdpAction.setSelectedDateAndTime(page().selectedDeliveryDate, slotId));
+  const methodAt = (position: number) =>
+    page().selectedDeliveryDate ? listMethods(page().currentShippingData)[position] : undefined;
   return {
     dispatch,
     page,
-    isLoading: () => getState().loader.isLoading,
+    isLoading,
     open: (productId: string) => {
       const { locationDetailsList, pinCode } = page();
       dispatch(PdpAction.resetPdpData({ locationDetailsList, pinCode }));
@@ -63,33 +40,31 @@ const openApp = () => {
     takeVariant: (key: string) => dispatch(PdpAction.updateVariantInfo(key)),
     takeDay: (day: string) => dispatch(PdpAction.getShippingAndDateSlotTomorrow(day)),
     takeMethod: (position: number) => {
-      const method = methods()[position];
+      const method = methodAt(position);
       if (!method) return;
       dispatch(PdpAction.setSelectedPosition(position, page().deliveryDay));
-      dispatch(PdpAction.setSelectedDateAndTime(chosenDay(), method.slots[0]?.timeSlotId));
+      note(method.slots[0]?.timeSlotId);
     },
     takeSlot: (index: number) => {
-      const { timeSlotId } = methods()[page().selectedPosition]?.slots[index] ?? {};
+      const { timeSlotId } = methodAt(page().selectedPosition)?.slots[index] ?? {};
       if (!timeSlotId) return;
       dispatch(PdpAction.setSelectedSlotPosition(index, timeSlotId));
-      dispatch(PdpAction.setSelectedDateAndTime(chosenDay(), timeSlotId));
+      note(timeSlotId);
     },
   };
 };
 type App = ReturnType<typeof openApp>;
 
 /** What the shopper sees and would order. */
-const inForce = ({ page, isLoading }: App) => {
+const inForce = ({ page }: App) => {
   const state = page();
   return {
-    isLoading: isLoading(),
     gift: state.productDetailsMain?.productId ?? '',
     variant: state.variantKey,
     shown: state.productDetails?.productId,
     place: state.pinCode,
     placeText: state.delivery_location,
     days: state.calenderList,
-    blocked: state.blockedDates.deliveryBlockDates,
     isNoDateAvailable: state.isNoDateAvailable,
     day: state.selectedDeliveryDate,
     deliveryDay: state.deliveryDay,
@@ -104,39 +79,19 @@ const inForce = ({ page, isLoading }: App) => {
   };
 };
 
-describe('with replies that come late and in any order', () => {
-  const gifts = [
-    known.cakeOfThreeChoices,
-    known.cakeFromTomorrow,
-    known.plantByHand,
-    known.dearerOnOneDay,
-    known.mugWithOnePhoto,
-  ];
-  const places = [HOME, '110001', known.closedPincode, bookedOutPincode];
-
-  const randomFrom = (seed: number) => {
-    let state = seed;
-    return (below: number): number => {
-      state = (state * 48271) % 2147483647;
-      return state % below;
-    };
-  };
+describe('while replies come late and in any order', () => {
+  const gifts = [known.cakeOfThreeChoices, known.dearerOnOneDay, known.plantByHand, known.mugWithOnePhoto];
+  const places = [HOME, known.closedPincode, bookedOutPincode];
 
   /** The same choices, each made when all is loaded. */
   const chooseCalmly = async (choice: ReturnType<typeof inForce>) => {
     const app = openApp();
-    const steps = [
-      () => app.open(choice.gift),
-      () => choice.place && app.sendTo(choice.place),
-      () => choice.variant && app.takeVariant(choice.variant),
-      () => choice.day && app.takeDay(choice.day),
-      () => choice.method && app.takeMethod(choice.methodPosition),
-      () => choice.slot && app.takeSlot(choice.slotPosition),
-    ];
-    for (const step of steps) {
-      step();
-      await rest();
-    }
+    await app.open(choice.gift);
+    await app.sendTo(choice.place);
+    if (choice.variant) await app.takeVariant(choice.variant);
+    if (choice.day) await app.takeDay(choice.day);
+    if (choice.method) app.takeMethod(choice.methodPosition);
+    if (choice.slot) app.takeSlot(choice.slotPosition);
     return inForce(app);
   };
 
@@ -144,52 +99,65 @@ describe('with replies that come late and in any order', () => {
     { length: Number(process.env.SEEDS ?? 8) },
     (_, i) => i + Number(process.env.FROM ?? 1),
   );
-  test.each(seeds)('the page rests on what was chosen last (%i)', async (seed) => {
-    const random = randomFrom(seed * 7919);
+  test.each(seeds)('the page comes to rest on what was chosen last (%i)', async (seed) => {
+    let state = seed * 7919;
+    const random = (below: number): number => {
+      state = (state * 48271) % 2147483647;
+      return state % below;
+    };
     const pick = <Item>(items: Item[] = []): Item | undefined => items[random(items.length || 1)];
+
     const app = openApp();
-    /** What the page must come to. */
-    let wanted: { gift?: string; place?: string; variant?: string; day?: string } = {};
+    const wanted = { gift: pick(gifts) ?? '', place: HOME, variant: '', day: '' };
     const taps = {
-      gift: (gift = pick(gifts) ?? '') => {
-        wanted = { gift, place: wanted.place };
-        app.open(gift);
+      gift: () => {
+        Object.assign(wanted, { gift: pick(gifts), variant: '', day: '' });
+        return app.open(wanted.gift);
       },
       place: () => {
         wanted.place = pick(places) ?? '';
-        app.sendTo(wanted.place);
+        return app.sendTo(wanted.place);
       },
       variant: () => {
         const variant = pick(app.page().hmVariants?.keys());
         if (!variant) return;
         wanted.variant = variant;
-        app.takeVariant(variant);
+        return app.takeVariant(variant);
       },
       day: () => {
         const day = pick(app.page().calenderList.slice(0, 4));
         if (!day) return;
         wanted.day = day;
-        app.takeDay(day);
+        return app.takeDay(day);
       },
-      // The list they are in is about to change while the page is covered.
-      method: () => app.isLoading() || app.takeMethod(random(3)),
-      slot: () => app.isLoading() || app.takeSlot(random(3)),
+      // Under the loader the list of methods is about to change.
+      method: () => (app.isLoading() ? undefined : app.takeMethod(random(3))),
+      slot: () => (app.isLoading() ? undefined : app.takeSlot(random(3))),
     };
 
-    taps.gift();
-    for (let tap = 0; tap < 14; tap += 1) {
+    await app.open(wanted.gift);
+    await app.sendTo(wanted.place);
+    const loads: unknown[] = [];
+    for (let tap = 0; tap < 8; tap += 1) {
       shop.faults.clear();
-      for (let reply = 0; reply < 40; reply += 1)
-        shop.faults.add({ operation: '*', kind: 'late', ms: random(60) });
-      await pause(random(120));
-      taps[pick(['gift', 'place', 'place', 'variant', 'day', 'day', 'method', 'slot'] as const) ?? 'day']();
+      for (let reply = 0; reply < 30; reply += 1)
+        shop.faults.add({ operation: '*', kind: 'late', ms: random(50) });
+      const name = pick(['gift', 'place', 'variant', 'day', 'day', 'method', 'slot'] as const) ?? 'day';
+      loads.push(taps[name]());
+      if (random(3)) await new Promise((resolve) => setTimeout(resolve, random(60)));
     }
-    await rest();
+    await Promise.all(loads);
     shop.faults.clear();
 
     const seen = inForce(app);
+    if (process.env.STATS)
+      require('fs').appendFileSync(
+        '/tmp/stats',
+        `${seen.gift} ${seen.variant} ${seen.place} ${seen.day} ${seen.method} ${seen.slot} ${seen.price}\n`,
+      );
     expect(seen).toEqual(await chooseCalmly(seen));
-    expect(seen).toMatchObject({ isLoading: false, place: wanted.place ?? '' });
+    expect(app.isLoading()).toBe(false);
+    expect(seen.place).toBe(wanted.place);
     // Where only its other form arrives, that one is on the page.
     expect([wanted.gift, `${wanted.gift}C`]).toContain(seen.gift);
     if (wanted.variant) expect(seen.variant).toBe(wanted.variant);

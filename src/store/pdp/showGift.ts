@@ -1,7 +1,7 @@
 import type { ProductDetails, VariantMap } from '@/base/product';
 import { isRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
-import { getProductDetails } from '@/network/operations/product';
+import { getProductDetailsV2 } from '@/network/operations/product';
 import { getProductSelectedVarient, getProductVarient, parseProductDetails } from '@/utils/variants';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
@@ -37,7 +37,7 @@ export const noteTwins = (productDetails: ProductDetails, skuData?: ProductDetai
 
 /** The other form of a gift that is sold both by hand delivery and by courier. */
 export const fetchTwin = async (gift: ProductDetails): Promise<ProductDetails | undefined> => {
-  const { data } = await getProductDetails({
+  const { data } = await getProductDetailsV2({
     productId: gift.assocProductDetails?.substituteProduct?.productId,
     currencyUomId: AppConstant.INR,
     catalogId: gift.catalogId,

@@ -65,7 +65,10 @@ export const quickFilterLabel = (facetFieldName: string, value: string): string 
     : value.charAt(0).toUpperCase() + value.slice(1).toLowerCase();
 
 /** What analytics is told about the filters in force: a facet with several options names the last one. */
-export const filterRecord = ({ categoryId, allFilters }: Pick<GiftListState, 'categoryId' | 'allFilters'>) => ({
+export const filterRecord = ({
+  categoryId,
+  allFilters,
+}: Pick<GiftListState, 'categoryId' | 'allFilters'>) => ({
   page: categoryId,
   device: 'app',
   attributes: [...new Set(allFilters.map(({ filterTag }) => filterTag))],

@@ -1,9 +1,13 @@
 import type { StoreApi } from 'zustand/vanilla';
 import type { LooseRecord } from '@/base/records';
+import { FeatureControl } from '@/config/featureControl';
 import type { AppliedFilter, GiftListQuery } from '@/network/forms/listing';
+import { Services } from '@/network/services';
+import { getCatalogId } from '@/utils/deepLinks';
 import type { GiftFinderChoice } from '@/utils/engagementTexts';
 import type { TopBanner } from '@/utils/listingBanners';
 import type { CountryChoice } from '@/utils/locations';
+import { browsedCatalogue, isAbroad, savedPlace } from './places';
 import type {
   CapsuleStrip,
   FilterFacet,
@@ -32,7 +36,7 @@ export interface GiftListState extends GiftListQuery {
   sortFields: string;
   filterApplied: boolean;
   allFilters: AppliedFilter[];
-  /** The place saved for the catalogue, else the country. */
+  /** The place abroad that the list was asked for; it stays the same from page to page. */
   selectedCountry: CountryChoice;
   /** What the shopper picked in the gift finder. */
   finderChoice: GiftFinderChoice;
@@ -100,18 +104,39 @@ export interface GiftListState extends GiftListQuery {
 
 export type GiftListStore = StoreApi<GiftListState>;
 
+/** The gifts for today of a country abroad have a category of their own. */
+const openedCategory = ({ productCategoryId = '', isSame }: GiftListParams): string => {
+  const browsed = browsedCatalogue() ?? '';
+  return isSame && isAbroad(browsed)
+    ? `${Services.domainId}/${browsed}/${productCategoryId}`
+    : productCategoryId;
+};
+
+/** The address of a category tells its catalogue only once the countries are known. */
+export const openedCatalogue = ({ catalogId, categoryUrl }: GiftListParams): string => {
+  if (catalogId) return catalogId;
+  const browsed = browsedCatalogue() ?? '';
+  return isAbroad(browsed) ? browsed : categoryUrl ? getCatalogId(categoryUrl) : '';
+};
+
 export const newGiftListState = (params: GiftListParams): GiftListState => ({
   viewIndex: 0,
   viewSize: 20,
-  categoryId: params.productCategoryId ?? '',
-  catalogId: params.catalogId ?? '',
+  categoryId: openedCategory(params),
+  catalogId: openedCatalogue(params),
   searchString: params.searchString ?? '',
-  pinCode: params.pinCode ?? '',
+  pinCode: params.pinCode || savedPlace(browsedCatalogue()).pincode,
+  selectedCountry: {},
+  finderChoice: {
+    selectedDate: params.selectedDate,
+    selectedOccasion: params.selectedOccasion,
+    selectedGiftType: params.selectedGiftType,
+    selectedCity: params.TypeselectedCity,
+  },
   pageType: params.pageType ?? '',
   sortFields: '',
   filterApplied: params.filterApplied ?? false,
   allFilters: params.productTypeFilter ?? [],
-  selectedCountry: {},
 
   showProgress: true,
   loading: false,
@@ -138,7 +163,7 @@ export const newGiftListState = (params: GiftListParams): GiftListState => ({
   plpPromotionalBanners: [],
   ratingReviews: [],
   productAttrs: {},
-  isPlpListR2: false,
+  isPlpListR2: FeatureControl.allPlpToR2 || FeatureControl.isPlpSwitchToR2,
 
   showPinCodeSelection: true,
 

@@ -1,36 +1,151 @@
-import type { LooseRecord } from '@/base/records';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { type AppliedFilter, getR2ProductSummary } from '@/network/forms/listing';
+import { fetchGiftItemInfo, fetchGiftItemInfoForR2 } from '@/network/operations/catalogue';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import type { DeepLinkTarget } from '@/utils/deepLinks';
+import { moveToPDP, type ProductPageRequest } from '@/utils/openProduct';
 import type { ListGate } from './gate';
 import type { GiftListStore } from './giftListState';
+import type { ListLinks } from './links';
 import type { GiftListItem, GiftListParams, PromotionalBanner } from './records';
+import type { ListReports } from './reports';
+import { reportBanner, reportGift, reportHeader, reportPill } from './tapReports';
 
-/** Where taps on the list lead. */
+const { PLP, CDP_PLP, PdpPage, INR } = AppConstant;
+
+/** Where taps on the list lead, and how the shopper leaves it. */
 export class HandOffs {
   constructor(
     private readonly list: GiftListStore,
     private readonly gate: ListGate,
+    private readonly links: ListLinks,
+    private readonly reports: ListReports,
     private readonly navigation: ScreenNavigation,
     private readonly params: GiftListParams,
   ) {}
 
-  openGift = (gift: GiftListItem): void => {};
+  openGift = (gift: GiftListItem): void => {
+    const { productId = '', pos, index = 0, url, productUrl } = gift;
+    const { sourcePath, isFrom = '', isSame } = this.params;
+    if (sourcePath === PdpPage) {
+      // The product page beneath takes the gift over.
+      Preferences.setItem(Preferences.IS_SEARCHED, 'true');
+      Preferences.setItem(Preferences.PRODUCT_ID, productId);
+    }
+    if (!productId) return;
+    const { tag } = this.reports;
+    const state = this.list.getState();
+    runValues.widgetClicked = PLP;
+    CDPAnalyticsTracker.cdp_productSend(tag, gift, CDP_PLP);
+    reportGift(state, gift);
+    const param: ProductPageRequest = {
+      productId,
+      currencyUomId: INR,
+      catalogId: state.catalogId,
+      categoryId: state.categoryId,
+      pos: pos || index + 1,
+      fromScreen: tag,
+      isFrom,
+      deliveryFrom: '',
+      isSameDayDelivery: isSame === 'Y' ? 'Y' : undefined,
+      backToPlp: this.gate.backToPlp,
+      url: url || productUrl,
+      previousScreen: PLP,
+      getDatafromPDP: this.showOthers,
+    };
+    this.navigation.push('Pdp', { param });
+  };
+
   /** A gift of the strip "Recently viewed". */
-  openRecentlyViewed = (gift: GiftListItem): void => {};
+  openRecentlyViewed = (gift: GiftListItem): void => {
+    reportGift(this.list.getState(), gift, true);
+    const { productId = '', url, pos } = gift;
+    moveToPDP({ productId, url, pos }, PLP, this.navigation);
+  };
+
   /** Opens the quick-info sheet (a long press on a tile). */
-  showInfo = (gift: GiftListItem): void => {};
-  closeInfo = (): void => {};
+  showInfo = async (gift: GiftListItem): Promise<void> => {
+    const { productId: productIds = '' } = gift;
+    this.list.setState({ infoGift: gift, infoSummary: '' });
+    const reply = this.list.getState().isPlpListR2
+      ? await fetchGiftItemInfoForR2(getR2ProductSummary({ productIds }))
+      : asRecord((await fetchGiftItemInfo({ productIds })).data);
+    if (this.list.getState().infoGift !== gift) return;
+    this.list.setState({ infoSummary: asText(asRecord(reply.productSummaryDetails)[productIds]) });
+  };
+  closeInfo = (): void => this.list.setState({ infoGift: undefined });
 
-  /** A banner, pill or slide above the gifts: `onClickItem` of `TopBannerPLP`. */
-  openTopBanner = (banner: LooseRecord): void => {};
+  /** A banner, pill or slide above the gifts. */
+  openTopBanner = (banner: LooseRecord): void => {
+    reportPill(this.list.getState(), banner);
+    this.links.open(banner);
+  };
+
   /** A banner among the gifts. */
-  openBanner = (banner: PromotionalBanner, index: number): void => {};
-  /** A link of the microsite page. */
-  followSiteLink = (link: string): void => {};
-  openReviews = (): void => {};
+  openBanner = (banner: PromotionalBanner, index: number): void => {
+    reportBanner(this.list.getState(), banner, index);
+    if (banner.redirectionLink) this.links.openAddress(banner.redirectionLink);
+  };
 
-  openCart = (): void => {};
-  openSearch = (): void => {};
+  /** A link of the microsite page, which has found out where it leads. */
+  followSiteLink = (link: string, target: DeepLinkTarget): void => {
+    runValues.widgetClicked = AppConstant.MICROSITE;
+    this.links.follow(link, target);
+  };
+
+  openReviews = (): void => this.links.openReviews();
+
+  openCart = (): void => {
+    reportHeader(this.list.getState(), 'CART');
+    this.navigation.push('CartScreen', { fromScreen: AppConstant.HOME });
+  };
+
+  openSearch = (): void => {
+    const state = this.list.getState();
+    reportHeader(state, 'search');
+    const { catalogId } = state;
+    this.navigation.navigate('SearchScreen', { fromScreen: this.reports.tag, catalogId });
+  };
+
   /** The logo and the title of the header. */
-  toFirstScreen = (): void => {};
-  back = (): void => {};
+  toFirstScreen = (): void => {
+    runValues.fromBack = this.reports.tag;
+    this.navigation.popToTop();
+  };
+
+  back = (): void => {
+    const { isFrom, toCheckIsSelectedCatalog, isFromDeepLink } = this.params;
+    if (store.getState().login.toValue === 1) {
+      store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+      return;
+    }
+    if (isFrom === 'CountryList') {
+      this.navigation.goBack();
+      toCheckIsSelectedCatalog?.(this.list.getState().catalogId);
+      return;
+    }
+    runValues.fromBack = this.reports.tag;
+    if (isFromDeepLink) this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    else this.navigation.goBack();
+  };
+
+  /** For the product page, when its gift cannot be had: the list shows others of its kind. */
+  private showOthers = (query: LooseRecord): void => {
+    const pageType = asText(query.pageType);
+    this.gate.refresh({
+      catalogId: asText(query.catalogId),
+      filterApplied: Boolean(query.filterApplied),
+      allFilters: (query.productTypeFilter ?? []) as AppliedFilter[],
+      pinCode: store.getState().pdp.pinCode || asText(query.pinCode),
+      pageType,
+      // Otherwise only those of the list's own category would be found.
+      ...(pageType ? { categoryId: '' } : {}),
+    });
+  };
 }

@@ -1,10 +1,12 @@
 import { plp } from '@/analytics/engagement/browsing';
+import { createTurns } from '@/base/turns';
 import { showToast } from '@/components/toasts';
 import { AppConstant } from '@/config/constants';
 import { getR2GiftList } from '@/network/forms/listing';
 import { fetchProductList } from '@/network/operations/catalogue';
 import { readFacets } from './facets';
 import { type GiftListState, type GiftListStore, hasMorePages } from './giftListState';
+import { chosenCountry } from './places';
 import type { GiftListItem, GiftListParams } from './records';
 import { type ListReply, readReply } from './replies';
 import type { ListReports } from './reports';
@@ -25,10 +27,11 @@ const withoutKnown = (known: GiftListItem[], page: GiftListItem[]): GiftListItem
 /** Brings the gifts, page by page. */
 export class ListPages {
   /**
-   * Counts how often the list has begun anew: by another sort, filter, place or category. A reply to an earlier
-   * beginning changes nothing, so gifts of two lists never mix.
+   * The list begins anew with each other sort, filter, place or category. A reply to an earlier beginning changes
+   * nothing, so gifts of two lists never mix.
    */
-  private beginning = 0;
+  private readonly begin = createTurns();
+  private isLatest = this.begin();
   private hasFallenBack = false;
 
   constructor(
@@ -40,8 +43,10 @@ export class ListPages {
 
   /** Begins the list anew with the changes; what is on its way for the old one is dropped. */
   startOver = (changes: Partial<GiftListState> = {}, movesLeft = MOST_MOVES): Promise<void> => {
-    this.end();
-    return this.load(0, { ...changes, viewIndex: 0, giftList: [], rows: [] }, movesLeft);
+    this.isLatest = this.begin();
+    const { catalogId } = { ...this.list.getState(), ...changes };
+    const anew = { viewIndex: 0, giftList: [], rows: [], selectedCountry: chosenCountry(catalogId) };
+    return this.load(0, { ...changes, ...anew }, movesLeft);
   };
 
   /** For the end of the list coming near; does nothing while a page is on its way or when there is none left. */
@@ -61,7 +66,7 @@ export class ListPages {
 
   /** Nothing that is still on its way will change the list. */
   end = (): void => {
-    this.beginning += 1;
+    this.begin();
   };
 
   private async load(
@@ -69,32 +74,33 @@ export class ListPages {
     changes: Partial<GiftListState> = {},
     movesLeft = MOST_MOVES,
   ): Promise<void> {
-    const { beginning } = this;
+    const { isLatest } = this;
     this.list.setState({ ...changes, showProgress: page === 0, loading: page > 0, failedPage: undefined });
     this.surroundings.loadBanners();
     const reply = await fetchProductList(getR2GiftList({ ...this.list.getState(), viewIndex: page }));
-    if (beginning === this.beginning) this.take(readReply(reply), page, movesLeft);
+    if (isLatest()) this.take(readReply(reply), page, movesLeft);
   }
 
   private take(reply: ListReply, page: number, movesLeft: number): void {
     const arrived = { showProgress: false, loading: false };
     switch (reply.kind) {
       case 'gifts':
-        return this.takeGifts(reply, page);
+        this.takeGifts(reply, page);
+        break;
       case 'microsite':
         this.list.setState({ ...arrived, ...reply.about });
-        return this.reports.micrositeArrived();
+        this.reports.micrositeArrived();
+        break;
       case 'moved':
-        if (reply.categoryId && movesLeft) {
-          this.startOver({ categoryId: reply.categoryId, searchString: '' }, movesLeft - 1);
-          return;
-        }
-        return this.list.setState({ ...arrived, showPinCodeSelection: false });
+        if (movesLeft) this.startOver({ categoryId: reply.categoryId, searchString: '' }, movesLeft - 1);
+        else this.list.setState({ ...arrived, failedPage: page });
+        break;
       case 'nothing':
         this.list.setState({ ...arrived, showPinCodeSelection: false, serviceable: reply.serviceable });
-        return reply.serviceable ? undefined : this.reports.nothingArrived();
+        if (!reply.serviceable) this.reports.nothingArrived();
+        break;
       case 'failed':
-        return this.list.setState({ ...arrived, failedPage: page });
+        this.list.setState({ ...arrived, failedPage: page });
     }
   }
 

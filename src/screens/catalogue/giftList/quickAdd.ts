@@ -1,13 +1,92 @@
+import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
+import { logError } from '@/base/errorLog';
+import { asRecord, asRecords } from '@/base/records';
+import type { ShippingData } from '@/base/shipping';
+import { AppConstant } from '@/config/constants';
+import { getAddToCart } from '@/network/forms/addToCart';
+import { addToCart } from '@/network/operations/cart';
+import { getDateAndShippingDetails, isProductStockAvailable } from '@/network/operations/product';
+import { showAlert } from '@/platform/alert';
+import { CartCountAction } from '@/store/cartCount';
+import store from '@/store/store';
+import { getSelectedShipInfo } from '@/utils/shippingMethods';
 import type { GiftListStore } from './giftListState';
 import type { HandOffs } from './handOffs';
 import type { GiftListItem } from './records';
 
-/** Puts a gift into the cart from its tile. */
+const { INDIA_CATALOG, INR, PLP, TryAfterSomeTime } = AppConstant;
+const INDIA = 'IND';
+
+const isInStock = async (productId: string): Promise<boolean> => {
+  const [stock] = asRecords((await isProductStockAvailable({ productId })).data);
+  return stock?.isProductStockAvailable === 'Y';
+};
+
+/** Puts a gift into the cart from its tile, with the earliest day and the method that the shop proposes. */
 export class QuickAdd {
   constructor(
     private readonly list: GiftListStore,
     private readonly handOffs: HandOffs,
   ) {}
 
-  add = async (gift: GiftListItem): Promise<void> => {};
+  add = async (gift: GiftListItem): Promise<void> => {
+    const { productId = '' } = gift;
+    if (!store.getState().pdp.delivery_location_header || this.list.getState().showLoader) return;
+    this.list.setState({ showLoader: true });
+    try {
+      if (!(await isInStock(productId))) showAlert(TryAfterSomeTime);
+      // Where the proposal does not do, the shopper chooses on the product page.
+      else if (!(await this.order(gift, productId))) this.handOffs.openGift(gift);
+    } catch (error) {
+      logError('onClickAdd to cart', error);
+    } finally {
+      this.list.setState({ showLoader: false });
+    }
+  };
+
+  /** Tells whether the gift is in the cart now. */
+  private async order({ price = {} }: GiftListItem, productId: string): Promise<boolean> {
+    const { catalogId, categoryId } = this.list.getState();
+    const { pinCode, delivery_location, locationDetails, selectedContactMechId } = store.getState().pdp;
+    const proposal: ShippingData = asRecord(
+      (
+        await getDateAndShippingDetails({
+          productId,
+          pinCode: delivery_location.split(',')[0],
+          sProductId: productId,
+          currencyUomId: INR,
+          catalogId,
+          countryGeoId: INDIA,
+        })
+      ).data,
+    );
+    const deliveryDate = proposal.deliveryDates?.selectedDeliveryDate;
+    if (!deliveryDate || !proposal.shippingDetails) return false;
+    const { sShipMethodId, sShipMethodPrice, sTimeSlotId } = getSelectedShipInfo(proposal.shippingDetails);
+
+    const reply = await addToCart(
+      getAddToCart({
+        productId,
+        variantProductId: productId,
+        price: price.price || price.listPrice,
+        countryGeoId: INDIA,
+        pinCode,
+        catalogId: INDIA_CATALOG,
+        deliveryLocation: locationDetails?.deliveryLocation || locationDetails?.cityName,
+        shippingCost: sShipMethodPrice,
+        categoryId,
+        personalizedOptions: [],
+        contactMechId: selectedContactMechId,
+        deliveryDate,
+        shippingMethodId: sShipMethodId,
+        timeSlotId: sTimeSlotId,
+      }),
+    );
+    if (asRecord(reply.data).isSuccess !== true) return false;
+    const { addedProductIds } = store.getState().cartCount;
+    store.dispatch(CartCountAction.fetchCartCount());
+    store.dispatch(CartCountAction.fetchCartProductIds([...addedProductIds, { productId, isFrom: PLP }]));
+    FirebaseAnalyticsTracker.plpToAddToCart(AppConstant.PlpToAddToCart, productId);
+    return true;
+  }
 }

@@ -121,8 +121,7 @@ export interface SortOption extends LooseRecord {
 
 /** An entry of the row above the gifts: it opens the sort or the filter sheet, or is a filter itself. */
 export type QuickFilterPill =
-  | { type: 'sort' | 'filter' }
-  | (FilterOption & { type?: undefined; facetFieldName: string });
+  { type: 'sort' | 'filter' } | (FilterOption & { type?: undefined; facetFieldName: string });
 
 /** A banner among the gifts. */
 export interface PromotionalBanner extends LooseRecord {
@@ -165,13 +164,10 @@ export type ListTile =
   | { kind: 'banner'; index: number; banner: PromotionalBanner };
 
 /** What stands side by side in the list: one or two tiles, or a strip as wide as the page. */
-export type ListRow =
-  | { kind: 'tiles'; tiles: ListTile[] }
-  | { kind: 'recentlyViewed' }
-  | { kind: 'reviews' };
+export type ListRow = { kind: 'tiles'; tiles: ListTile[] } | { kind: 'recentlyViewed' } | { kind: 'reviews' };
 
 /** What the product page tells the list about another place of delivery. */
-export interface PlpRefreshInfo extends LooseRecord {
+export interface PlpRefreshInfo {
   isRefresh?: boolean;
   /** The new place is abroad. */
   intl?: boolean;

@@ -8,10 +8,16 @@ import type { GiftListItem } from './records';
 
 /** What the listing service has to say to a request for a page. */
 export type ListReply =
-  | { kind: 'gifts'; gifts: GiftListItem[]; isCategory: boolean; facets: unknown; about: Partial<GiftListState> }
+  | {
+      kind: 'gifts';
+      gifts: GiftListItem[];
+      isCategory: boolean;
+      facets: unknown;
+      about: Partial<GiftListState>;
+    }
   /** A page of the site stands in the place of the gifts. */
   | { kind: 'microsite'; about: Partial<GiftListState> }
-  /** The gifts are listed under another category; "" when the address names none. */
+  /** The gifts are listed under another category. */
   | { kind: 'moved'; categoryId: string }
   | { kind: 'nothing'; serviceable: boolean }
   /** No word of the service at all: the request did not get through. */
@@ -56,8 +62,10 @@ const readGifts = (reply: ServerResponse): ListReply => ({
 export const readReply = (reply: ServerResponse): ListReply => {
   if (reply.htmlDOM) return readMicrosite(reply);
   if (Array.isArray(reply.data)) return readGifts(reply);
-  if (reply.redirectUrl)
-    return { kind: 'moved', categoryId: getCategoryIdForRedirection(reply.redirectUrl) };
+  if (reply.redirectUrl) {
+    const categoryId = getCategoryIdForRedirection(reply.redirectUrl);
+    return categoryId ? { kind: 'moved', categoryId } : { kind: 'nothing', serviceable: true };
+  }
   if (typeof reply.serviceable === 'boolean') return { kind: 'nothing', serviceable: reply.serviceable };
   return { kind: 'failed' };
 };

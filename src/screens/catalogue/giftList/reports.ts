@@ -12,9 +12,10 @@ import store from '@/store/store';
 import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { filterRecord, offeredFacets } from './facets';
 import type { GiftListState, GiftListStore } from './giftListState';
+import { browsedCatalogue, chosenCountry, isAbroad } from './places';
 import type { GiftListItem, GiftListParams } from './records';
 
-const { CLEVERTAP, PLP, CDP_PLP, QUICK_SEARCH, HTML_PAGE, NORMAL_LIST, MICROSITE, INDIA_CATALOG } = AppConstant;
+const { CLEVERTAP, PLP, CDP_PLP, QUICK_SEARCH, HTML_PAGE, NORMAL_LIST, MICROSITE } = AppConstant;
 
 /** With so many gifts the strip of recently viewed ones stands among them. */
 const GIFTS_WITH_STRIP = 14;
@@ -24,14 +25,6 @@ export const pageTag = (categoryId: string, from?: string): string => {
   const subject = categoryId || (from === QUICK_SEARCH ? QUICK_SEARCH : '');
   return subject ? `${PLP}~${subject}` : PLP;
 };
-
-/** The country that the shopper sends gifts to. */
-export const browsedCatalogue = (): string | undefined => {
-  const { selectedCountry } = store.getState().pdp;
-  return selectedCountry ? selectedCountry.catalogId : undefined;
-};
-
-export const isBrowsingAbroad = (): boolean => browsedCatalogue()?.toLowerCase() !== INDIA_CATALOG;
 
 /** Tells analytics what the shopper gets to see. */
 export class ListReports {
@@ -125,11 +118,11 @@ export class ListReports {
     if (!this.isPlaceDue) return;
     this.isPlaceDue = false;
     const { locationDetails } = store.getState().pdp;
-    const { catalogId, selectedCountry } = this.list.getState();
-    const isAbroad = catalogId !== '' && catalogId !== INDIA_CATALOG;
+    const { catalogId } = this.list.getState();
+    const { countryName = '', cityName = '' } = chosenCountry(catalogId);
     AnalyticsTracker.gateContinueClicked(PLP, {
-      ...(isAbroad
-        ? { location1: selectedCountry.countryName ?? '', location2: selectedCountry.cityName ?? '' }
+      ...(isAbroad(catalogId)
+        ? { location1: countryName, location2: cityName }
         : { location1: locationDetails?.pincode ?? '' }),
       ...(isEmpty ? { pdp: 'No Products Found' } : {}),
     });
@@ -171,7 +164,7 @@ export class ListReports {
     common.pageViewed(CLEVERTAP.PLP_Page_Viewed, {
       page_name: state.categoryId,
       page_type: CDP_PLP,
-      is_international: isBrowsingAbroad(),
+      is_international: isAbroad(browsedCatalogue() ?? ''),
       plp_category: state.categoryName,
       plp_rating: state.categoryRatingValue || '',
       plp_review_count: state.categoryTotalReview,

@@ -33,7 +33,9 @@ type Banners = Pick<GiftListState, 'topBanners' | 'noOfColumnsTopBanners'>;
 /** Nothing when there is nothing to show. */
 const gridOf = (source: unknown, isCarousel = false): Banners | undefined => {
   const { arrayOfBanners, noOfColumns } = parsePLPBanner(source, isCarousel);
-  return arrayOfBanners.length ? { topBanners: arrayOfBanners, noOfColumnsTopBanners: noOfColumns } : undefined;
+  return arrayOfBanners.length
+    ? { topBanners: arrayOfBanners, noOfColumnsTopBanners: noOfColumns }
+    : undefined;
 };
 
 /** The platform may send several kinds; the first one is shown. */

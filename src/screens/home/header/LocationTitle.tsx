@@ -10,23 +10,23 @@ import { useHome, useHomeState } from '../homeContext';
 import { describeLocation } from './describeLocation';
 import { GradientText } from './GradientText';
 
+const QUESTION = 'Where to deliver?';
+
 /** Says where gifts go, and leads to the choice of another place. */
 export const LocationTitle = () => {
   const { leadTo } = useHome();
-  const location = useHomeState((state) => state.location);
-  const described = describeLocation(location);
-  const isMissing = !location.place.pincode && !location.country.countryName;
+  const described = describeLocation(useHomeState((state) => state.location));
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={described && `${String.deliver_to} ${described.title}, ${described.details}`}
+      aria-label={described ? `${String.deliver_to} ${described.title}, ${described.details}` : QUESTION}
       onPress={leadTo.location}
       style={styles.button}
     >
-      <Image source={isMissing ? icons.locationMissing : icons.location} style={square(25)} />
+      <Image source={described ? icons.location : icons.locationMissing} style={square(25)} />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={textStyle.mPrimaryBlackBold}>
-          {described?.title ?? 'Where to deliver?'}
+          {described?.title ?? QUESTION}
         </Text>
         <View style={row}>
           {described ? (

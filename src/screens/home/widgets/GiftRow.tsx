@@ -1,6 +1,7 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { asText, type LooseRecord } from '@/base/records';
 import { GiftItemHorizontal } from '@/components/GiftItemHorizontal';
+import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
@@ -53,7 +54,7 @@ export const GiftRow = ({ gifts, isLoading = false, onPress }: GiftRowProps) => 
 };
 
 const styles = StyleSheet.create({
-  room: { minHeight: 280 },
+  room: { minHeight: (appWindow.width - 48) / 2.2 + 120 },
   row: { paddingHorizontal: 8 },
   outlines: { flexDirection: 'row', overflow: 'hidden' },
   outline: { backgroundColor: Color.WHITE, borderRadius: 8, opacity: 0.7 },

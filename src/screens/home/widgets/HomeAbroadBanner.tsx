@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { runValues } from '@/base/runValues';
 import { Color } from '@/theme/color';
+import { homeStyles } from '@/theme/homeStyles';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome } from '../homeContext';
 import { PictureGrid } from './PictureGrid';
@@ -16,7 +17,10 @@ export const HomeAbroadBanner = (props: WidgetProps) => {
   const { leadTo } = useHome();
   const { widget } = props;
   return (
-    <LinearGradient colors={[Color.WHITE, Color.LIGHTEST_BLUE, Color.BLUE_GRADIENT_3]} style={styles.section}>
+    <LinearGradient
+      colors={[Color.WHITE, Color.LIGHTEST_BLUE, Color.BLUE_GRADIENT_3]}
+      style={[homeStyles.homeBannersSeparator, styles.section]}
+    >
       <WidgetHeading
         title={widget.category_Name}
         link={widget.isHideButton ? undefined : 'All Countries'}
@@ -29,13 +33,14 @@ export const HomeAbroadBanner = (props: WidgetProps) => {
         entries={widget.list}
         columns={COLUMNS}
         captionOf={({ category_Name = '' }) => category_Name}
+        captionLines={2}
         onPress={(entry, index) => {
           reportEntry(props, entry, index);
           reportPictureClick(widget, entry, index, index < COLUMNS ? 1 : 2);
           leadTo.banner(
             entry,
             getInternalCampaign(entry.category_link),
-            `app_hp_abroad_pos_${entry.category_Name}`,
+            `app_hp_abroad_pos_${entry.category_Name ?? ''}`,
           );
         }}
       />

@@ -1,20 +1,24 @@
-import { CustumCarousel } from '@/components/CustumCarousel';
+import { View } from 'react-native';
 import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import type { HomeWidgetItem } from '../homeWidget';
+import { CustumCarousel } from './pending';
 import type { WidgetProps } from './widgetTaps';
 
 /** A few gifts that today is for, as large as the window is wide. */
 export const HomeGiftOfTheDayBanner = ({ widget }: WidgetProps) => {
   const { leadTo } = useHome();
-  if (!widget.list?.length) return null;
   return (
-    <CustumCarousel
-      banners={widget}
-      onClick={({ productId = '', category_Name, category_link }: HomeWidgetItem) =>
-        leadTo.gift({ productId, group: category_Name, url: category_link })
-      }
-      crouselStyle={homeStyles.giftOfTheDay}
-    />
+    <View style={homeStyles.homeBannersSeparator}>
+      {widget.list?.length ? (
+        <CustumCarousel
+          banners={widget}
+          onClick={({ productId = '', category_Name, category_link }: HomeWidgetItem) =>
+            leadTo.gift({ productId, group: category_Name, url: category_link })
+          }
+          crouselStyle={homeStyles.giftOfTheDay}
+        />
+      ) : null}
+    </View>
   );
 };

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import { PictureGrid } from './PictureGrid';
 import { WidgetHeading } from './WidgetHeading';
@@ -7,7 +9,7 @@ export const HomeGridBanner = (props: WidgetProps) => {
   const { leadTo } = useHome();
   const { category_Name, varities, list } = props.widget;
   return (
-    <>
+    <View style={homeStyles.homeBannersSeparator}>
       <WidgetHeading title={category_Name} subtitle={varities} />
       <PictureGrid
         entries={list}
@@ -18,6 +20,6 @@ export const HomeGridBanner = (props: WidgetProps) => {
           leadTo.banner(entry, `${index + 1}`);
         }}
       />
-    </>
+    </View>
   );
 };

@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { appWindow } from '@/platform/window';
+import { homeStyles } from '@/theme/homeStyles';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome } from '../homeContext';
 import { PictureRow } from './PictureRow';
@@ -11,7 +13,7 @@ export const HomeHorizonatalCategory = (props: WidgetProps) => {
   const { widget } = props;
   const topic = widget.category_Name === 'For Every Relationship' ? 'relation' : 'interest';
   return (
-    <>
+    <View style={homeStyles.homeBannersSeparator}>
       <WidgetHeading title={widget.category_Name} />
       <PictureRow
         entries={widget.list}
@@ -22,10 +24,10 @@ export const HomeHorizonatalCategory = (props: WidgetProps) => {
           leadTo.banner(
             entry,
             getInternalCampaign(entry.category_link),
-            `app_hp_${topic}_pos_${entry.category_Name}`,
+            `app_hp_${topic}_pos_${entry.category_Name ?? ''}`,
           );
         }}
       />
-    </>
+    </View>
   );
 };

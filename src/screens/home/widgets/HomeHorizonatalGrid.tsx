@@ -1,4 +1,6 @@
+import { View } from 'react-native';
 import { appWindow } from '@/platform/window';
+import { homeStyles } from '@/theme/homeStyles';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome } from '../homeContext';
 import { PictureRow } from './PictureRow';
@@ -10,7 +12,7 @@ export const HomeHorizonatalGrid = (props: WidgetProps) => {
   const { leadTo } = useHome();
   const { widget } = props;
   return (
-    <>
+    <View style={homeStyles.homeBannersSeparator}>
       <WidgetHeading title={widget.category_Name} />
       <PictureRow
         entries={widget.list}
@@ -22,10 +24,10 @@ export const HomeHorizonatalGrid = (props: WidgetProps) => {
           leadTo.banner(
             entry,
             getInternalCampaign(entry.category_link),
-            `app_hp_ideas_pos_${entry.category_Name}`,
+            `app_hp_ideas_pos_${entry.category_Name ?? ''}`,
           );
         }}
       />
-    </>
+    </View>
   );
 };

@@ -7,6 +7,7 @@ import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { Color } from '@/theme/color';
+import { homeStyles } from '@/theme/homeStyles';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getInternalCampaign } from '@/utils/queries';
@@ -48,7 +49,7 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
 
   const chooseTab = (tab: HomeWidgetItem, index: number): void => {
     AdobeAnalyticsTracker.onSelectCategory(
-      `app_hp_tfyo_occ_pos_${tab.category_Name}`,
+      `app_hp_tfyo_occ_pos_${tab.category_Name ?? ''}`,
       getInternalCampaign(tab.category_link),
     );
     setChosen(index);
@@ -84,7 +85,7 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
   };
 
   return (
-    <>
+    <View style={homeStyles.homeBannersSeparator}>
       <WidgetHeading title={widget.category_Name} />
       <ScrollView
         horizontal
@@ -117,12 +118,12 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
           </TouchableOpacity>
         )}
       </View>
-    </>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 8 },
+  tabs: { paddingHorizontal: 16 },
   tab: {
     ...centred,
     minWidth: 88,

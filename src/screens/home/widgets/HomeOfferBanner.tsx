@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appWindow } from '@/platform/window';
+import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import { EntryPicture } from './EntryPicture';
 import { Pager } from './Pager';
@@ -12,7 +13,11 @@ export const HomeOfferBanner = ({ widget }: WidgetProps) => {
     key: `${entry.category_Name} ${entry.banner_image_url}`,
     content: <EntryPicture entry={entry} onPress={() => leadTo.banner(entry)} aspectRatio={4.6} />,
   }));
-  return <View style={styles.frame}>{pages.length > 0 && <Pager pages={pages} width={PAGE_WIDTH} />}</View>;
+  return (
+    <View style={[homeStyles.homeBannersSeparator, styles.frame]}>
+      {pages.length > 0 && <Pager pages={pages} width={PAGE_WIDTH} />}
+    </View>
+  );
 };
 
 const PAGE_WIDTH = appWindow.width - 32;

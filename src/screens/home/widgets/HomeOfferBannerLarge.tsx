@@ -1,7 +1,9 @@
-import { CustumCarousel } from '@/components/CustumCarousel';
+import { View } from 'react-native';
 import { appWindow } from '@/platform/window';
+import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import type { HomeWidget } from '../homeWidget';
+import { CustumCarousel } from './pending';
 import type { WidgetProps } from './widgetTaps';
 
 /** Height to width of the pictures; the usual one when the layout does not say. */
@@ -11,12 +13,15 @@ const shapeOf = ({ height, width }: HomeWidget): number =>
 /** Large offers that take turns, at the top of the page and further down. */
 export const HomeOfferBannerLarge = ({ widget }: WidgetProps) => {
   const { leadTo } = useHome();
-  if (!widget.list?.length) return null;
   return (
-    <CustumCarousel
-      banners={widget}
-      onClick={leadTo.banner}
-      crouselStyle={{ height: (appWindow.width - 64) * shapeOf(widget) }}
-    />
+    <View style={homeStyles.homeBannersSeparator}>
+      {widget.list?.length ? (
+        <CustumCarousel
+          banners={widget}
+          onClick={leadTo.banner}
+          crouselStyle={{ height: (appWindow.width - 64) * shapeOf(widget) }}
+        />
+      ) : null}
+    </View>
   );
 };

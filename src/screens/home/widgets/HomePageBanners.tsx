@@ -51,7 +51,7 @@ const components: Record<string, ComponentType<WidgetProps> | undefined> = {
 
 /** The widgets of the home page, in the order in which the server lays them out. */
 export const HomePageBanners = () => {
-  const { placeWidget } = useHome();
+  const { layout } = useHome();
   const widgets = useHomeState((state) => state.widgets);
   return (
     <View>
@@ -60,7 +60,7 @@ export const HomePageBanners = () => {
         return (
           <View
             key={`${widget.type} ${widget.id}`}
-            onLayout={({ nativeEvent }) => placeWidget(widget.type, nativeEvent.layout.y, widget.id)}
+            onLayout={({ nativeEvent }) => layout.place(widget.type, nativeEvent.layout.y, widget.id)}
           >
             {Widget && <Widget widget={widget} widgetPosition={widgetPosition} />}
           </View>
@@ -76,5 +76,5 @@ export const HomePageBanners = () => {
 
 const styles = StyleSheet.create({
   end: { marginTop: 40, paddingHorizontal: 16, paddingVertical: 32 },
-  endText: { color: Color.GREY_4 },
+  endText: { color: Color.VLR_GREEN_NEW },
 });

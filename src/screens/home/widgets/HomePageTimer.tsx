@@ -52,6 +52,7 @@ export const HomePageTimer = ({ widget }: WidgetProps) => {
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.9}
+      style={homeStyles.homeBannersSeparator}
       onPress={() => {
         leadTo.sameDayGifts();
         AdobeAnalyticsTracker.onSelectCategory(LINK_NAME, LINK_NAME);

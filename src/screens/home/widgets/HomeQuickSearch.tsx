@@ -53,7 +53,7 @@ const Tab = ({ tab, entry = {}, choice }: TabProps) => {
 
 /** Finds a gift by its occasion, by its kind, or by both. */
 export const HomeQuickSearch = ({ widget }: WidgetProps) => {
-  const { giftFinder, updateApp } = useHome();
+  const { giftFinder, updates } = useHome();
   const { openTab, occasions, giftTypes, occasion, giftType, isChoiceMissing } = useHomeState(
     (state) => state.giftFinder,
   );
@@ -63,7 +63,7 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
   const isChosen = (label: string): boolean => label === occasion?.label || label === giftType?.label;
 
   return (
-    <View style={styles.section}>
+    <View style={[homeStyles.homeBannersSeparator, styles.section]}>
       <View style={styles.title}>
         <Image source={icons.quickSearch} style={styles.titlePicture} />
         <Text role="heading" style={textStyle.xlBlackBold}>
@@ -89,8 +89,8 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
             {options.map((option) => (
               <TouchableOpacity
                 key={option.value}
-                accessibilityRole="button"
-                aria-selected={isChosen(option.label)}
+                accessibilityRole="radio"
+                aria-checked={isChosen(option.label)}
                 onPress={() => glide(() => giftFinder.choose(option))}
                 style={[styles.option, isChosen(option.label) && styles.chosenOption]}
               >
@@ -118,7 +118,7 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
           <TouchableOpacity
             accessibilityRole="button"
             hitSlop={10}
-            onPress={updateApp}
+            onPress={() => updates.start()}
             style={homeStyles.appUpdateButton}
           >
             <Text style={textStyle.sWhiteBold}>UPDATE APP</Text>

@@ -6,6 +6,7 @@ import { asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
+import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome, useHomeState } from '../homeContext';
@@ -40,7 +41,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
       cta_position: index + 1,
       product_id: entryCampaign,
     });
-    leadTo.banner(entry, entryCampaign, `app_hp_sgp_${number}_pos_${entry.category_Name}`);
+    leadTo.banner(entry, entryCampaign, `app_hp_sgp_${number}_pos_${entry.category_Name ?? ''}`);
   };
 
   const openGift = ({ productId, productName, url }: LooseRecord, index: number): void => {
@@ -61,7 +62,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
   };
 
   return (
-    <>
+    <View style={homeStyles.homeBannersSeparator}>
       <View style={styles.block}>
         <View style={homeStyles.homeSgpBannerHeader}>
           <Text
@@ -123,14 +124,14 @@ export const HomeSgpBanner = (props: WidgetProps) => {
           <GiftRow gifts={productDetails} isLoading={isNear} onPress={openGift} />
         </View>
       )}
-    </>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  block: { justifyContent: 'flex-end' },
+  block: { justifyContent: 'flex-end', minHeight: scaled(234) },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 16 },
-  entries: { width: '55%', marginLeft: '45%', paddingRight: 12 },
+  entries: { justifyContent: 'center', width: '55%', marginLeft: '45%', paddingRight: 12 },
   entryName: { flex: 1 },
-  left: { width: undefined, aspectRatio: 136 / 234 },
+  left: { bottom: 0, width: undefined, aspectRatio: 136 / 234 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import { EntryPicture } from './EntryPicture';
 import { reportEntry, type WidgetProps } from './widgetTaps';
@@ -15,7 +16,7 @@ export const HomeSingleBanner = (props: WidgetProps) => {
         leadTo.banner(entry, '1');
       }}
       aspectRatio={2.75}
-      style={styles.banner}
+      style={[homeStyles.homeBannersSeparator, styles.banner]}
     />
   );
 };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import { EntryPicture } from './EntryPicture';
 import { reportEntry, type WidgetProps } from './widgetTaps';
@@ -18,7 +19,7 @@ export const HomeThreeBanners = (props: WidgetProps) => {
     />
   ));
   return (
-    <View style={styles.row}>
+    <View style={[homeStyles.homeBannersSeparator, styles.row]}>
       <View style={styles.column}>{large}</View>
       <View style={[styles.column, styles.small]}>{small}</View>
     </View>

@@ -3,6 +3,7 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { appWindow } from '@/platform/window';
+import { homeStyles } from '@/theme/homeStyles';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome } from '../homeContext';
 import type { HomeWidgetItem } from '../homeWidget';
@@ -35,7 +36,12 @@ export const HomeTopBanners = ({ widget }: WidgetProps) => {
   };
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rows}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={homeStyles.homeBannersSeparator}
+      contentContainerStyle={styles.rows}
+    >
       {[list.slice(0, columns), list.slice(columns)].map((entries, row) => (
         <View key={row ? 'lower' : 'upper'} style={styles.row}>
           {entries.map((entry, column) => (

@@ -148,8 +148,8 @@ export const GiftFilterModal = () => {
 const styles = StyleSheet.create({
   panel: { backgroundColor: Color.WHITE },
   unseen: { opacity: 0 },
-  facets: { flex: 0.43, borderRightWidth: 1, borderRightColor: Color.DIVIDER },
-  options: { flex: 0.57 },
+  facets: { flexGrow: 0, flexShrink: 0, width: '43%', borderRightWidth: 1, borderRightColor: Color.DIVIDER },
+  options: { flex: 1 },
   buttons: { gap: 12, borderTopWidth: 1, borderTopColor: Color.GREY_2 },
   close: { flex: 1, borderColor: Color.VLR_GREEN_NEW },
   apply: { flex: 1, backgroundColor: Color.VLR_GREEN_NEW },

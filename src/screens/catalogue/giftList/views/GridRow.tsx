@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftItem } from '@/components/GiftItem';
-import { RecentlyViewed } from './pending';
 import { AppConstant } from '@/config/constants';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -9,6 +8,7 @@ import { giftStyle } from '@/theme/giftStyle';
 import { useGiftList, useGiftListState } from '../giftListContext';
 import type { GiftListItem, ListRow, ListTile, PromotionalBanner } from '../records';
 import { pageTag } from '../reports';
+import { RecentlyViewed } from './pending';
 import { ReviewRating } from './ReviewRating';
 
 const GiftTile = ({ gift }: { gift: GiftListItem }) => {
@@ -38,11 +38,7 @@ const BannerTile = ({ banner, index }: { banner: PromotionalBanner; index: numbe
       onPress={() => handOffs.openBanner(banner, index)}
       style={[giftStyle.giftItemContainer, styles.banner]}
     >
-      <Image
-        source={banner.productImageTile}
-        contentFit="fill"
-        style={[giftStyle.promotionalImage, styles.picture]}
-      />
+      <Image source={banner.productImageTile} style={[giftStyle.promotionalImage, styles.picture]} />
     </Pressable>
   );
 };

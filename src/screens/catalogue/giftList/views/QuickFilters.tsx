@@ -57,12 +57,24 @@ const FilterPill = () => {
   );
 };
 
+/** The place of the row while nobody knows yet what a category proposes. A search proposes nothing. */
+const Outlines = () => (
+  <View aria-hidden style={styles.row}>
+    {[76, 84, 108, 120].map((width) => (
+      <View key={width} style={[styles.outline, { width }]} />
+    ))}
+  </View>
+);
+
 /** The filters that most shoppers want, in a row above the gifts. It stays while the gifts are loaded anew. */
 export const QuickFilters = () => {
   const { filters } = useGiftList();
   const pills = useGiftListState((state) => state.quickFilters);
   const applied = useGiftListState((state) => state.allFilters);
-  if (!pills.length) return null;
+  const isExpected = useGiftListState(
+    (state) => state.showProgress && !state.searchString && !state.dataType,
+  );
+  if (!pills.length) return isExpected ? <Outlines /> : null;
   return (
     <View>
       <ScrollView
@@ -108,4 +120,5 @@ const styles = StyleSheet.create({
   },
   on: { borderColor: Color.PRIMARY_GREEN, backgroundColor: Color.VLR_Light_BG },
   pressed: { opacity: 0.6 },
+  outline: { height: 36, backgroundColor: Color.GREY_1, borderRadius: 18 },
 });

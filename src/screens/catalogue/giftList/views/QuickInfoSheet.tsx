@@ -17,6 +17,13 @@ import { getEarliestDelivery } from '@/utils/dayTexts';
 import { useGiftList, useGiftListState } from '../giftListContext';
 import type { GiftListItem } from '../records';
 
+/** Each point of a list begins with a check mark. */
+const checked = (html: string): string =>
+  html
+    .replace(/<\/?[uo]l[^>]*>/gi, '')
+    .replace(/<li[^>]*>/gi, '<p>✓ ')
+    .replace(/<\/li>/gi, '</p>');
+
 const Rating = ({ value, count }: { value: number; count: number }) =>
   value > 0 && (
     <View style={productInfoModalStyles.ratingContainer}>
@@ -55,7 +62,7 @@ const Content = ({ gift }: { gift: GiftListItem }) => {
           {gift.productName}
         </Text>
         <Pressable role="button" aria-label="Close" hitSlop={12} onPress={handOffs.closeInfo}>
-          <Image source={icons.crossIcon} style={square(20)} />
+          <Image source={icons.crossIcon} tintColor={Color.PRIMARY_BLACK} style={square(20)} />
         </Pressable>
       </View>
       <Rating
@@ -76,7 +83,7 @@ const Content = ({ gift }: { gift: GiftListItem }) => {
           {`Earliest Delivery :  ${earliest}`}
         </Text>
       )}
-      <ScrollView style={styles.summary}>{summary !== '' && <HtmlText html={summary} />}</ScrollView>
+      <ScrollView style={styles.summary}>{summary !== '' && <HtmlText html={checked(summary)} />}</ScrollView>
       <ButtonVLR
         title="CONTINUE"
         onPress={proceed}

@@ -4,7 +4,6 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import { CustumCarousel } from './pending';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { appWindow } from '@/platform/window';
@@ -14,6 +13,7 @@ import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import type { TopBanner } from '@/utils/listingBanners';
 import type { CapsuleStrip } from '../records';
+import { CustumCarousel } from './pending';
 
 interface TopBannerData {
   plpTopBanner?: TopBanner[] | CapsuleStrip;
@@ -27,6 +27,10 @@ interface TopBannerProps {
   data: TopBannerData;
   onClickItem: (item: LooseRecord) => void;
 }
+
+const MARGIN = 12;
+const GAP = 5;
+const NARROW_GAP = 2;
 
 /** Called with what was tapped and its place among the banners, from 0. */
 type Press = (item: LooseRecord, index: number) => void;
@@ -56,7 +60,7 @@ const Pill = ({ name, background, color = Color.GREY_6, isSmall, onPress }: Pill
     onPress={onPress}
     style={({ pressed }) => [
       styles.pill,
-      { margin: isSmall ? 3 : 5, backgroundColor: background },
+      { margin: isSmall ? NARROW_GAP : GAP, backgroundColor: background },
       pressed && styles.pressed,
     ]}
   >
@@ -131,6 +135,7 @@ export const TopBannerPLP = ({
   onClickItem,
 }: TopBannerProps) => {
   const isSmall = columns === 3;
+  const gap = isSmall ? NARROW_GAP : GAP;
 
   const press: Press = (item, index) => {
     const place = index + 1;
@@ -154,7 +159,7 @@ export const TopBannerPLP = ({
   }
   if (!plpTopBanner.length) return null;
   return (
-    <View style={styles.grid}>
+    <View style={[styles.grid, { marginHorizontal: MARGIN - gap }]}>
       {plpTopBanner.map((banner, index) => (
         <View
           key={banner.type === 'caurosel' ? banner.type : `${banner.categoryId} ${banner.categoryName}`}
@@ -175,10 +180,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: scaled(36),
-    paddingHorizontal: 12,
+    paddingHorizontal: 2,
     borderRadius: scaled(18),
   },
   pressed: { opacity: 0.6 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 5, paddingVertical: 4 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4 },
   slide: { height: appWindow.width / 3 },
 });

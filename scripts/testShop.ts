@@ -1,0 +1,68 @@
+import { runValues } from '@/base/runValues';
+import { Preferences } from '@/config/preferences';
+import { addressesOn, settings } from '@/config/settings';
+import type { Person } from '../shop/people';
+import { type Shop, startShop } from '../shop/server';
+
+export interface SentRequest {
+  /** "viewCart", or "lantern/v1/home" for the content platform. */
+  operation: string;
+  /** The same with its query and its form: "createOrder?retry=Y note=a%20b". */
+  text: string;
+  headers: Headers;
+}
+
+export interface TestShop extends Shop {
+  /** What the app has sent since the test began. */
+  sent: SentRequest[];
+  /** A regular buyer's account, as the shop keeps it. */
+  asha(): Person;
+  logInAsha(): Promise<void>;
+}
+
+const read = (address: string, { body, headers }: RequestInit): SentRequest => {
+  const text = `${address} ${body ?? ''}`.replace(/^.*?\/(v1\.3|platform)\//, '').trimEnd();
+  return { operation: text.split(/[? ]/, 1)[0] ?? '', text, headers: new Headers(headers) };
+};
+
+/**
+ * A local shop for the tests of the file or block that calls this. The app talks to it; it opens before the first test
+ * and closes after the last. `now` is its time, such as "2027-03-01T10:00:00+05:30".
+ */
+export const testShop = (now?: string): TestShop => {
+  const shop: TestShop = Object.assign({} as Shop, {
+    sent: [],
+    asha: () => {
+      const asha = shop.visitors.people.find('asha.rao@example.com');
+      if (!asha) throw new Error('The shop does not know Asha.');
+      return asha;
+    },
+    logInAsha: async () => {
+      const { loginId, accessToken } = shop.asha();
+      await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(shop.asha()).session);
+      await Preferences.setItem(Preferences.IS_LOGIN, 'true');
+      await Preferences.setItem(Preferences.USER_LOGIN_ID, loginId);
+      await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, accessToken);
+    },
+  });
+
+  beforeAll(async () => {
+    Object.assign(shop, await startShop());
+    if (now) shop.clock.set(Date.parse(now));
+    Object.assign(settings, addressesOn(shop.origin));
+    runValues.host = `${shop.origin}/platform`;
+    const { fetch } = globalThis;
+    globalThis.fetch = (address, init = {}) => {
+      shop.sent.push(read(`${address}`, init));
+      return fetch(address, init);
+    };
+  });
+  afterAll(() => shop.close());
+
+  beforeEach(() => {
+    shop.faults.clear();
+    shop.sent = [];
+  });
+
+  return shop;
+};

@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { icons } from '@/assets/icons';
+import { appWindow } from '@/platform/window';
+import type { RecentOrder } from '@/store/confirmOrder';
+import { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { row, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { getDateMonth, getHourMinute } from '@/utils/dayTexts';
+import { useHome } from './homeContext';
+import { Pager } from './widgets/Pager';
+
+/** The shop's own wording. */
+const describe = ({ subOrderStatus, recipientName, deliveredDate }: RecentOrder): string => {
+  switch (subOrderStatus) {
+    case 'Delivered':
+      return `Your gift to ${recipientName} has delivered`;
+    case 'Shipped':
+      return `Your gift to ${recipientName} is out for delivery`;
+    case 'Delivery Attempted':
+      return `Delivery attempted  to ${recipientName} at ${getHourMinute(deliveredDate)} on ${getDateMonth(deliveredDate)}`;
+    default:
+      return `Your gift to ${recipientName} will be delivered Soon`;
+  }
+};
+
+const Order = ({ order }: { order: RecentOrder }) => {
+  const { openOrder } = useHome();
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={() => openOrder(order)} style={styles.order}>
+      <Image source={icons.prepareGift} style={square(24)} />
+      <Text numberOfLines={1} style={[textStyle.sBlackMedium, styles.text]}>
+        {describe(order)}
+      </Text>
+      <Text style={textStyle.sBlackBold}>VIEW</Text>
+    </TouchableOpacity>
+  );
+};
+
+/** Under the page: how the gifts are doing that the shopper sent lately. */
+export const HomeOrderbanner = () => {
+  const orders = useAppSelector(({ confirmOrder }) => confirmOrder.confirmOrderData);
+  if (!orders.length) return null;
+  const pages = orders.map((order) => ({ key: order.subOrderId ?? '', content: <Order order={order} /> }));
+  return <Pager pages={pages} width={appWindow.width} />;
+};
+
+const styles = StyleSheet.create({
+  order: { ...row, columnGap: 10, height: 50, paddingHorizontal: 16, backgroundColor: Color.LIGHT_YELLOW },
+  text: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import { HashMap } from '@/base/hashMap';
+import { type LocationDetails, newLocationDetails } from '@/base/location';
+import { openScreen } from '@/base/navigation';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { updateLocationAndPinCode } from '@/store/pdp/location';
+import store from '@/store/store';
+import { parseDeepLink } from '@/utils/deepLinks';
+import { HomeModel } from './homeModel';
+
+jest.mock('@/base/navigation', () => ({ openScreen: jest.fn() }));
+const mockOutside = jest.fn();
+jest.mock('@/platform/links', () => ({
+  canOpenOutside: async () => true,
+  openOutside: async (link: string) => mockOutside(link),
+}));
+
+const { leadTo, store: home } = new HomeModel();
+const SITE = 'https://shop.test';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  FeatureControl.change({ appToBrowserEnabled: true, singaporeWebURL: 'https://sg.shop.test/' });
+});
+
+const nothing = undefined;
+
+test.each([
+  ['/birthday?promo=hero1', ['GiftListScreen', 'birthday'], ['GiftListScreen', 'birthday']],
+  ['/singapore/gifts', ['browser', 'https://sg.shop.test/'], ['browser', 'https://sg.shop.test/']],
+  ['/blog/roses', ['WebViewScreen', 'blog/roses'], ['WebViewScreen', 'blog/roses']],
+  ['/gift/red-roses', nothing, ['Pdp', 'india/red-roses']],
+  ['/account/my-order', nothing, ['MyOrderPage', undefined]],
+  ['/account/profile', nothing, nothing],
+])('%s leads a banner and a link in a country’s page somewhere', async (path, fromBanner, fromPage) => {
+  const opened = () => {
+    const [screen, params = {}] = jest.mocked(openScreen).mock.lastCall ?? [];
+    const { param, productCategoryId, urlEndPoint } = params;
+    const { urlIdentifier } = (param ?? {}) as { urlIdentifier?: string };
+    if (screen) return [screen, productCategoryId ?? urlEndPoint ?? urlIdentifier];
+    return mockOutside.mock.lastCall && ['browser', ...mockOutside.mock.lastCall];
+  };
+  const link = SITE + path;
+  await leadTo.banner({ category_link: link });
+  await Promise.resolve();
+  expect(opened()).toEqual(fromBanner);
+  jest.clearAllMocks();
+  leadTo.pageLink(link, await parseDeepLink(link));
+  await Promise.resolve();
+  expect(opened()).toEqual(fromPage);
+});
+
+test('a banner without a link opens its category', async () => {
+  await leadTo.banner({ category_id: 'cakes' });
+  expect(openScreen).toHaveBeenCalledWith('GiftListScreen', {
+    productCategoryId: 'cakes',
+    toScreen: 'plp~cakes',
+    catName: 'cakes',
+  });
+});
+
+test('of two banners tapped in a row the last one opens, and none once the page is left', async () => {
+  const slow = leadTo.banner({ category_link: `${SITE}/cakes` });
+  const last = leadTo.banner({ category_link: `${SITE}/flowers` });
+  await Promise.all([slow, last]);
+  expect(jest.mocked(openScreen).mock.calls).toEqual([
+    ['GiftListScreen', expect.objectContaining({ productCategoryId: 'flowers' })],
+  ]);
+  const late = leadTo.banner({ category_link: `${SITE}/cakes` });
+  home.setState({ isLeft: true });
+  await late;
+  expect(openScreen).toHaveBeenCalledTimes(1);
+});
+
+test('today’s gifts are those for the place in India, also after a city abroad was chosen', async () => {
+  leadTo.sameDayGiftsNearby();
+  expect(openScreen).toHaveBeenLastCalledWith('GateMainViewScreen', {
+    paramsInfo: expect.objectContaining({ pageName: 'sameDay' }),
+  });
+
+  const place = (catalogID: string, pincode: string): [string, LocationDetails] => [
+    catalogID,
+    { ...newLocationDetails(), catalogID, pincode },
+  ];
+  const [london, bengaluru] = [place('uk', 'LON'), place('india', '560038')];
+  await Preferences.setItem(Preferences.SELECTED_PINCODE, 'LON');
+  store.dispatch(updateLocationAndPinCode(london[1], new HashMap([bengaluru, london])));
+  leadTo.sameDayGiftsNearby();
+  expect(openScreen).toHaveBeenLastCalledWith(
+    'GiftListScreen',
+    expect.objectContaining({ pinCode: '560038', isSame: 'Y', catalogId: 'india' }),
+  );
+});

@@ -1,0 +1,51 @@
+import { logError } from '@/base/errorLog';
+import { parseJson } from '@/base/json';
+import { asList, asRecord, asText } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { fetchSplashConfig, getJsonFromContentId } from '@/network/operations/content';
+import { ServiceApiForR2 } from '@/network/serviceApi';
+import { appIcon } from '@/platform/appIcon';
+import { system } from '@/platform/system';
+import { AppConfigAction } from '@/store/appConfig';
+import { updateLocationAndPinCode } from '@/store/pdp/location';
+import store from '@/store/store';
+import { getSavedLocationDateDetails } from '@/utils/locations';
+
+/** What the home page does once, when it opens. */
+
+/** Words that the search bar types; none while the shop has them switched off. */
+export const loadSearchWords = async (): Promise<string[]> => {
+  const reply = await getJsonFromContentId({ ctId: AppConstant.appDynamicSearchTextSuggestions });
+  if (!isSuccess(reply)) return [];
+  const { searchTerm, appDynamicSearchSuggestionsEnabled } = asRecord(
+    parseJson(reply.data, 'getDynamicSearchTextSuggestions'),
+  );
+  return appDynamicSearchSuggestionsEnabled === 'Y' ? asList(searchTerm).map(asText).filter(Boolean) : [];
+};
+
+/** Keeps what the next start of the app shows while it loads. */
+export const keepSplash = async (): Promise<void> => {
+  const config = await fetchSplashConfig(ServiceApiForR2.splashConfig);
+  if (!config.error && Object.keys(config).length) store.dispatch(AppConfigAction.setSplashConfig(config));
+};
+
+/** Puts the place that was saved for India in force again. */
+export const returnToIndia = (): void => {
+  const { locationDetailsList, pinCode } = store.getState().pdp;
+  const place = getSavedLocationDateDetails(locationDetailsList, AppConstant.INDIA_CATALOG);
+  if (place.pincode && place.pincode !== pinCode)
+    store.dispatch(updateLocationAndPinCode(place, locationDetailsList));
+};
+
+/** The shop can give the app another picture for a while; only iOS lets an app do that. */
+export const changeIcon = async (): Promise<void> => {
+  const { appIcon: wanted } = FeatureControl;
+  if (system !== 'ios' || !wanted) return;
+  try {
+    if (wanted !== (await appIcon.name())) await appIcon.change(wanted);
+  } catch (error) {
+    logError('handleChangeIcon', error);
+  }
+};

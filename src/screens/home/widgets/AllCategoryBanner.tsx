@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { runValues } from '@/base/runValues';
+import { homeStyles } from '@/theme/homeStyles';
+import { useHome } from '../homeContext';
+import { Label } from './Label';
+import { PictureGrid } from './PictureGrid';
+import { WidgetHeading } from './WidgetHeading';
+import { reportEntry, type WidgetProps } from './widgetTaps';
+
+export const AllCategoryBanner = (props: WidgetProps) => {
+  const { leadTo } = useHome();
+  const { widget } = props;
+  if (widget.isHideSection) return null;
+  return (
+    <View style={homeStyles.homeBannersSeparator}>
+      <WidgetHeading title={widget.category_Name} subtitle={widget.varities} />
+      <PictureGrid
+        entries={widget.list}
+        columns={3}
+        aspectRatio={0.7}
+        onPress={(entry, index) => {
+          reportEntry(props, entry, index);
+          leadTo.banner(entry);
+        }}
+      />
+      <Label
+        value="VIEW ALL"
+        onPress={() => {
+          runValues.widgetClicked = widget.category_Name ?? '';
+          leadTo.banner(widget);
+        }}
+        style={styles.all}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ all: { margin: 16 } });

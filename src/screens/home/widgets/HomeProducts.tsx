@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import { GiftItem } from '@/components/GiftItem';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { useAppSelector } from '@/store/store';
+import { homeStyles } from '@/theme/homeStyles';
+import { getTagForPage } from '@/utils/engagementTexts';
+import type { TappedGift } from '../leadTo';
+import { GiftRow } from './GiftRow';
+import { WidgetHeading } from './WidgetHeading';
+import type { WidgetProps } from './widgetTaps';
+
+interface HomeProductsProps extends WidgetProps {
+  /** The page that shows the widget. */
+  from: string;
+  onClick: (gift: TappedGift) => void;
+}
+
+/** Gifts in a row or in two columns. */
+export const HomeProducts = ({ widget, widgetPosition, from, onClick }: HomeProductsProps) => {
+  const productAttrs = useAppSelector(({ recentlyViewed }) => recentlyViewed.productAttrs);
+  const { category_Name = '', category_id = '', pageType, productDetails = [] } = widget;
+
+  const open = async ({ productId, productName, url, price }: LooseRecord, index: number) => {
+    const place = `${getTagForPage(from)}_'${category_Name}'_P${index + 1}`;
+    // The next page reads it.
+    await Preferences.setItem(Preferences.MS_CATEGORY, place);
+    runValues.widgetClicked = category_Name;
+    CDPAnalyticsTracker.cdp_product(
+      AppConstant.HOME,
+      `plp~${category_id}`,
+      category_Name,
+      'products',
+      category_Name,
+      widgetPosition + 1,
+      asText(productId),
+      asText(asRecord(price).price),
+      index + 1,
+      asText(productName),
+      '',
+      AppConstant.CDP_HOME,
+    );
+    onClick({ productId: asText(productId), group: category_Name, url: asText(url), position: index + 1 });
+  };
+
+  if (!productDetails.length) return null;
+  return (
+    <View style={homeStyles.homeBannersSeparator}>
+      <WidgetHeading title={category_Name} />
+      {pageType === 'list' ? (
+        <GiftRow gifts={productDetails} onPress={open} />
+      ) : (
+        <View style={styles.grid}>
+          {productDetails.map((gift, index) => (
+            <View key={asText(gift.productId)} style={styles.cell}>
+              <GiftItem listItem={gift} productAttrs={productAttrs} onClick={() => open(gift, index)} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 12 },
+  cell: { width: '50%' },
+});
