@@ -104,7 +104,7 @@ export const homeLayout = (origin: string) => {
         sign('342x164', 'hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
         sign('342x164', 'hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
         sign('342x164', 'hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
-        sign('342x164', 'hero', 'offers/welcome', 'Save On Your First Gift', 'See our coupons'),
+        sign('342x164', 'hero', 'offers/welcome', 'Save On Gifts', 'See our coupons'),
       ],
     },
     {

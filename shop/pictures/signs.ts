@@ -71,10 +71,11 @@ const lying = (name: string, things: string[], format: Format, headline: string,
       (right ? at(far - 112, 338, right, 0.72) : '') +
       at(far - 236, 362, main, 1.12)
     : at(far - 150, 372, main, 0.96);
-  const blocks = setBoth(format, width * (isWide ? 0.48 : 0.56), headline, isWide ? below : '');
+  const margin = isWide ? Math.min(24, width * 0.06) : 12;
+  const room = isWide ? (far - 470) * scale - margin : width * 0.56;
+  const blocks = setBoth(format, room, headline, isWide ? below : '');
   const textHeight = blocks.reduce((sum, block) => sum + heightOf(block), 0);
   const top = isWide ? (height - textHeight) / 2 - height * 0.02 : height * 0.09;
-  const margin = isWide ? Math.min(24, width * 0.06) : 12;
   return (
     at(0, 0, quietSettingOf(seed + 5)(world, far, 400, far - 236, seed) + gifts, scale) +
     write(blocks, top, inkOn(world), () => margin)

@@ -1,7 +1,7 @@
 import { asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { getProductDeliveryType } from '@/utils/deliveryPage';
+import { getDeliveryType } from '@/utils/productKinds';
 import { AppsFlyer } from './attribution';
 import { CDPAnalyticsTracker } from './customerData/tracker';
 import * as cartProperties from './engagement/cartProperties';
@@ -13,7 +13,7 @@ import { AdobeAnalyticsTracker } from './webAnalytics/tracker';
 /** What the cart tells several services, and what it tells the engagement service about. */
 export const CartUtils = {
   ...cartProperties,
-  getProductDeliveryType,
+  getProductDeliveryType: getDeliveryType,
 
   /** The shopper takes a line out; the server does not know it yet. */
   removeCart: guarded('removeCart', async (line: LooseRecord, fromScreen: Known) => {

@@ -10,6 +10,10 @@ const Main = createNativeStackNavigator<MainRoutes>();
 
 /** The screens that the app has; every other route shows a plain page. */
 const screens: Partial<Record<MainScreenName, ComponentType>> = {
+  GiftListScreen: lazyScreen(
+    'GiftListScreen',
+    async () => (await import('@/screens/catalogue/giftList/GiftListScreen')).GiftListScreen,
+  ),
   WebViewScreen: lazyScreen(
     'WebViewScreen',
     async () => (await import('@/screens/web/WebViewScreen')).WebViewScreen,

@@ -72,7 +72,11 @@ export const GiftItem = memo(
               <View style={giftStyle.giftItemRatingRootContainer}>
                 <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
                 {ratingCount >= MANY_REVIEWS && (
-                  <RatingAndReview ratingValue={asNumber(rating.ratingValue)} reviewCount={ratingCount} />
+                  <RatingAndReview
+                    ratingValue={asNumber(rating.ratingValue)}
+                    reviewCount={ratingCount}
+                    ratingViewStyle={styles.rating}
+                  />
                 )}
               </View>
             </View>
@@ -89,4 +93,6 @@ export const GiftItem = memo(
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
   wrapping: { flexWrap: 'wrap' },
+  // The page is white, so that of the pill only the room around the text would be seen.
+  rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

@@ -27,7 +27,7 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
       <View role="button" style={giftStyle.giftItemHorizontalMainContainer}>
         <View style={giftStyle.giftHorizontalView}>
           <Image
-            source={asText(asRecord(listItem.productImage).path)}
+            source={asText(asRecord(listItem.productImage).path) || null}
             style={[giftStyle.giftItemHorizontalImage, styles.picture]}
           />
         </View>
@@ -36,9 +36,11 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
         </Text>
         <View style={[giftStyle.priceContainer, styles.wrapping]}>
           {struck !== '' && <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>}
-          {selling !== '' && <Text style={textStyle.mPrimaryBlackBold}>{` ${selling}`}</Text>}
+          {selling !== '' && (
+            <Text style={[textStyle.mPrimaryBlackBold, giftStyle.giftItemProductPrice]}>{` ${selling}`}</Text>
+          )}
           {discount !== '' && (
-            <DiscountContainer containerStyle={giftStyle.giftItemDiscountContainer}>
+            <DiscountContainer>
               <Text style={textStyle.sGreenMedium}>{discount}</Text>
             </DiscountContainer>
           )}
@@ -46,7 +48,11 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
         <View style={giftStyle.giftHorizontalRatingView}>
           <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
           {reviewCount >= MANY_REVIEWS && (
-            <RatingAndReview ratingValue={asNumber(listItem.ratingValue)} reviewCount={reviewCount} />
+            <RatingAndReview
+              ratingValue={asNumber(listItem.ratingValue)}
+              reviewCount={reviewCount}
+              ratingViewStyle={styles.rating}
+            />
           )}
         </View>
       </View>
@@ -57,4 +63,6 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
   wrapping: { flexWrap: 'wrap' },
+  // The page is white, so that of the pill only the room around the text would be seen.
+  rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

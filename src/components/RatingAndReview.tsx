@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Color } from '@/theme/color';
 import { Dimen } from '@/theme/dimen';
 import { giftStyle } from '@/theme/giftStyle';
@@ -27,7 +27,13 @@ export const RatingAndReview = ({
   const style = [giftStyle.widgetRatingContainer, ratingViewStyle];
   const content = (
     <>
-      <MaterialIcons aria-hidden name="star" size={Dimen.dimen_10} color={Color.GREEN_OFFER} />
+      <MaterialIcons
+        aria-hidden
+        name="star"
+        size={Dimen.dimen_10}
+        color={Color.GREEN_OFFER}
+        style={styles.star}
+      />
       <Text style={textStyle.sPrimaryBalckMedium}>{ratingValue === 5 ? ' 5' : ratingValue}</Text>
       <Text style={textStyle.sGrey4}>{' | '}</Text>
       <Text style={textStyle.sGrey6Medium}>{formatRatingCount(reviewCount)}</Text>
@@ -41,3 +47,5 @@ export const RatingAndReview = ({
     </TouchableOpacity>
   );
 };
+
+const styles = StyleSheet.create({ star: { marginRight: 2 } });

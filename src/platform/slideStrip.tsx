@@ -16,14 +16,7 @@ export interface SlideStripProps {
 }
 
 /** A row of slides that is dragged from one to the next. */
-export const SlideStrip = ({
-  children,
-  slideWidth,
-  margin,
-  current,
-  onHold,
-  onRelease,
-}: SlideStripProps) => {
+export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRelease }: SlideStripProps) => {
   const strip = useRef<ScrollView>(null);
   const dragStart = useRef(0);
 

@@ -1,4 +1,3 @@
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords } from '@/base/records';
 import type {
   ExpressShippingDetails,
@@ -7,6 +6,7 @@ import type {
   TimeSlot,
   TimeSlotDetail,
 } from '@/base/shipping';
+import { parseJSON } from './productPage';
 import { listMethods } from './shippingMethods';
 
 const readSlot = (slot: TimeSlot): TimeSlotDetail => ({
@@ -30,7 +30,7 @@ const readMethod = (id: string, method: ShippingMethod): ShippingMethodDetail =>
 
 /** The methods of a gift abroad from the JSON text of the server's reply; none is chosen yet. */
 export const parseInternationalShipping = (text: unknown): ExpressShippingDetails => {
-  const reply = asRecord(parseJson(text, 'parseInternationalShipping'));
+  const reply = asRecord(parseJSON(text, 'parseInternationalShipping'));
   const methods = Object.entries(asRecord(reply.shippingDetails));
   return {
     shippingDetails: methods.map(([id, method]) => readMethod(id, asRecord(method))),
@@ -40,21 +40,20 @@ export const parseInternationalShipping = (text: unknown): ExpressShippingDetail
 
 /**
  * The methods abroad after a day was picked: the one at the position is chosen and gets the price of that day. When
- * the day's list has no price for it, nothing is chosen.
+ * the day's list has no price for it, nothing is chosen. The prices of an earlier day are gone either way.
  */
 export const modifyShippingData = (
-  methods: ShippingMethodDetail[] | undefined,
+  methods: ShippingMethodDetail[] = [],
   dayList: unknown,
   position: number,
 ): ExpressShippingDetails => {
-  const shippingDetails = Array.isArray(methods) ? methods : [];
-  const chosen = shippingDetails[position];
-  const offered = listMethods(dayList).find(({ id }) => id === chosen?.shippingMethodId);
-  if (!offered || offered.price === '') return { shippingDetails };
+  const chosenId = methods[position]?.shippingMethodId;
+  const offered = listMethods(dayList).find(({ id, price }) => id === chosenId && price !== '');
   return {
-    shippingDetails: shippingDetails.map((method) =>
-      method === chosen ? { ...method, updatedPrice: offered.price } : method,
-    ),
-    selectedPosition: position,
+    shippingDetails: methods.map((method, index) => ({
+      ...method,
+      updatedPrice: index === position ? offered?.price : undefined,
+    })),
+    selectedPosition: offered && position,
   };
 };

@@ -11,22 +11,21 @@ import {
   freeMessageCard,
   freeMessageCardAdded,
 } from './deliveryEvents';
+import { disableNumericValue, isAplicableForDateChange } from './deliveryPage';
+import { getDAOccasionsList, getOccasionsList } from './occasions';
 import {
-  disableNumericValue,
-  getProductDeliveryType,
-  isAplicableForDateChange,
+  getDeliveryType,
   isCourierCategory,
   isExpressCategory,
   isInternationalCategory,
-} from './deliveryPage';
-import { getDAOccasionsList, getOccasionsList } from './occasions';
+} from './productKinds';
 
 /** The rules of the delivery page. Its tests of a gift's kind take the category id, not the gift. */
 export const DaUtils = {
   isCourierProduct: isCourierCategory,
   isExpressProduct: isExpressCategory,
   isInternationalProduct: isInternationalCategory,
-  getProductDeliveryType,
+  getProductDeliveryType: getDeliveryType,
   isAplicableForDateChange,
   disableNumericValue,
 

@@ -87,6 +87,7 @@ test.each([
   ['uae/flowers', list('uae/flowers', '')],
   ['/info/faq', page('')],
   ['/gift/red-roses', NOWHERE],
+  ['/uae/gift/red-roses', gift('uae', 'red-roses', 'uae/red-roses')],
   ['https://shop.test/control/retrypayment?orderId=%E0%A4%A', payment('%E0%A4%A', 'orderId')],
   ['https://shop.test/%zz/flowers', list('%zz/flowers')],
   ['tel:+911234', NOWHERE],

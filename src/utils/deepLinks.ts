@@ -43,7 +43,7 @@ interface Link {
   path: string;
   /** With its "?". */
   query: string;
-  /** The pieces of the text that the groups of the family's pattern hold. */
+  /** The pieces of the text that the groups of the family's pattern hold; 2 is what stands before its fixed part. */
   groups: (string | undefined)[];
 }
 
@@ -94,9 +94,8 @@ const account = ({ groups }: Link): DeepLinkTarget => {
 };
 
 /** The site shows its information pages without its own header under "appinfo". */
-const infoEndPoint = ({ text, host, path, query, groups }: Link): string => {
-  const section = groups[3] ?? '';
-  if (!host) return '';
+const infoEndPoint = ({ text, path, query, groups: [, , before, section = ''] }: Link): string => {
+  if (!before) return '';
   // The web view knows links without a name by the "undefined", and does not follow them.
   if (section === 'appinfo')
     return `${withoutSlash(path)}?${getParameterFromUrl(text, 'name') || 'undefined'}`;
@@ -133,8 +132,8 @@ const paymentLink = ({ text }: Link): DeepLinkTarget => ({
 });
 
 /** "/gift/red-roses" is sold in India, "/uae/gift/red-roses" in the catalogue before "gift". */
-const gift = ({ host, path }: Link): DeepLinkTarget => {
-  if (!host) return { targetScreen: '' };
+const gift = ({ path, groups: [, , before] }: Link): DeepLinkTarget => {
+  if (!before) return { targetScreen: '' };
   const page = withoutSlash(path.replace('/gift/', '/'));
   const catalogId = path.startsWith('/gift/') ? '' : page.split('/')[0];
   return {

@@ -1,47 +1,22 @@
-import { logError } from '@/base/errorLog';
-import { asList, asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
+import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { system } from '@/platform/system';
-import { DD_MM_YYYY_FORMAT } from './dateFormats';
-import { getCtDate, localMidnight, rewriteDate, utcMidnight } from './days';
-import { formatDate } from './dayTexts';
-import { getProductDeliveryType, isInternationalCategory } from './deliveryPage';
+import { localMidnight, utcMidnight } from './days';
+import {
+  convenienceFee,
+  dayProperties,
+  type EventProperties,
+  eventAbout,
+  reportedDay,
+} from './eventProperties';
+import { getDeliveryType, isInternationalCategory } from './productKinds';
 import { slotTimes24 } from './slotTimes';
 import { getPincodeError } from './validation';
 
-/**
- * What the engagement service is told about the delivery page. The tracker leaves empty values out, so a value that
- * the page does not know yet may stay empty here.
- */
-type EventProperties = LooseRecord;
-
-/** An event without the gift or cart that it is about has nothing to tell: it is logged and gives no properties. */
-const eventAbout = (
-  name: string,
-  subject: unknown,
-  properties: (subject: LooseRecord) => EventProperties,
-): EventProperties | undefined => {
-  try {
-    if (!isRecord(subject)) throw new TypeError('nothing to tell about');
-    return properties(subject);
-  } catch (error) {
-    logError(name, error);
-    return undefined;
-  }
-};
+// What the engagement service is told about the delivery page
 
 const PAGE = { page_name: AppConstant.DA, page_type: AppConstant.DA };
-
-const dayProperties = (day: unknown, startOfDay: (day: unknown) => Date): EventProperties => {
-  const date = startOfDay(day);
-  const name = formatDate(day);
-  return {
-    date_of_delivery: Number.isNaN(date.getTime()) ? '' : getCtDate(date),
-    is_date_today: name === AppConstant.Today,
-    is_date_tomorrow: name === AppConstant.Tomorrow,
-  };
-};
 
 const couponCode = ({ promoCode }: LooseRecord): EventProperties =>
   promoCode ? { coupon_code: promoCode } : {};
@@ -66,7 +41,7 @@ const cartProperties = (cart: LooseRecord, isCreditUsed: boolean): EventProperti
     coupon_discount: cart.promoCode ? cart.totalDiscountAmount : 0,
     donation_amount: cart.donationAmount || 0,
     total_delivery_fee: cart.orderShippingTotal || 0,
-    convenience_fee: asRecord(asList(cart.additionalPromoAdjustment)[0]).additionalAmount || 0,
+    convenience_fee: convenienceFee(cart),
     total_product_count: giftsOf(cart).length,
     platform: system,
     ...couponCode(cart),
@@ -81,20 +56,18 @@ const creditOf = (cart: LooseRecord): number => asNumber(cart.vlrUsedAmount, Num
 
 const creditDiscount = (cart: LooseRecord): number => 0 - Math.abs(asNumber(cart.vlrUsedAmount));
 
-export const deliveryScreenViewCT = (cart?: unknown) =>
-  eventAbout('deliveryScreenViewCT', cart, (cart) => ({
-    ...cartProperties(cart, Boolean(cart.vlrCashApplied)),
-    login_status: true,
-    total_discount: totalDiscount(cart, Math.trunc(creditOf(cart))),
-    vlr_cash_discount: cart.vlrCashApplied ? creditDiscount(cart) : 0,
-  }));
+export const deliveryScreenViewCT = eventAbout('deliveryScreenViewCT', (cart) => ({
+  ...cartProperties(cart, Boolean(cart.vlrCashApplied)),
+  login_status: true,
+  total_discount: totalDiscount(cart, Math.trunc(creditOf(cart))),
+  vlr_cash_discount: cart.vlrCashApplied ? creditDiscount(cart) : 0,
+}));
 
-export const couponClicked = (cart?: unknown) =>
-  eventAbout('couponClicked', cart, (cart) => ({
-    ...cartProperties(cart, Boolean(cart.VLRCashView)),
-    total_discount: totalDiscount(cart, creditOf(cart)),
-    vlr_cash_discount: creditDiscount(cart),
-  }));
+export const couponClicked = eventAbout('couponClicked', (cart) => ({
+  ...cartProperties(cart, Boolean(cart.VLRCashView)),
+  total_discount: totalDiscount(cart, creditOf(cart)),
+  vlr_cash_discount: creditDiscount(cart),
+}));
 
 const listedGift = (gift: LooseRecord): EventProperties => ({
   product_name: gift.productName,
@@ -111,16 +84,15 @@ const listedGift = (gift: LooseRecord): EventProperties => ({
 const MOST_GIFTS = 5;
 
 /** The first gifts, with their numbers behind the keys: "pid_1", "pid_2". */
-export const deliveryScreenProducts = (cart?: unknown) =>
-  eventAbout('deliveryScreenProducts', cart, (cart) =>
-    Object.fromEntries(
-      giftsOf(cart)
-        .slice(0, MOST_GIFTS)
-        .flatMap((gift, index) =>
-          Object.entries(listedGift(gift)).map(([key, value]) => [`${key}_${index + 1}`, value]),
-        ),
-    ),
-  );
+export const deliveryScreenProducts = eventAbout('deliveryScreenProducts', (cart) =>
+  Object.fromEntries(
+    giftsOf(cart)
+      .slice(0, MOST_GIFTS)
+      .flatMap((gift, index) =>
+        Object.entries(listedGift(gift)).map(([key, value]) => [`${key}_${index + 1}`, value]),
+      ),
+  ),
+);
 
 // One gift of the cart
 
@@ -129,7 +101,7 @@ const giftProperties = (gift: LooseRecord, categoryId = gift.productPrimaryCateg
   product_name: gift.productName,
   pid: gift.productId,
   product_category: categoryId,
-  delivery_type: getProductDeliveryType(categoryId),
+  delivery_type: getDeliveryType(categoryId),
   area: gift.deliveryLocation,
   pincode: gift.pinCode,
   city: gift.city,
@@ -140,33 +112,31 @@ const giftProperties = (gift: LooseRecord, categoryId = gift.productPrimaryCateg
 const bookedGiftProperties = (gift: LooseRecord, categoryId?: unknown): EventProperties => ({
   ...giftProperties(gift, categoryId),
   product_price: asRecord(gift.productPrice).price,
-  ...dayProperties(rewriteDate(gift.dateForReport, 'DD MMM YYYY', DD_MM_YYYY_FORMAT), utcMidnight),
+  ...dayProperties(reportedDay(gift), utcMidnight),
   delivery_shipping: gift.shippingMethodName,
   delivery_shipping_fee: gift.shippingPrice,
   is_international: isInternationalCategory(gift.productPrimaryCategoryId),
   ...couponCode(gift),
 });
 
-export const deliveryAddonsCT = (gift?: unknown, addon?: unknown) =>
-  eventAbout('deliveryAddonsCT', gift, (gift) => ({
-    ...bookedGiftProperties(gift, gift.primaryProductCategoryId),
-    delivery_slot: asRecord(gift.shippingDetails).deliveryTimeSlot,
-    addon_name: asRecord(addon).productName,
-    addon_price: asRecord(addon).productPrice,
-    addon_quantity: 1,
-  }));
+export const deliveryAddonsCT = eventAbout('deliveryAddonsCT', (gift, addon) => ({
+  ...bookedGiftProperties(gift, gift.primaryProductCategoryId),
+  delivery_slot: asRecord(gift.shippingDetails).deliveryTimeSlot,
+  addon_name: asRecord(addon).productName,
+  addon_price: asRecord(addon).productPrice,
+  addon_quantity: 1,
+}));
 
-export const DaProductRemovedCT = (gift?: unknown) =>
-  eventAbout('DaProductRemovedCT', gift, (gift) => {
-    const slot = slotTimes24({ startTime: gift.startTimeSlot, endTime: gift.endTimeSlot });
-    return {
-      ...bookedGiftProperties(gift),
-      is_variant_available: gift.isVariant === 'Y',
-      delivery_slot: slot && `${slot} Hrs`,
-      is_addon_added: asList(gift.productAddonList).length > 0,
-      is_address_selected: asList(gift.relevantPostalAddressList).length > 0,
-    };
-  });
+export const DaProductRemovedCT = eventAbout('DaProductRemovedCT', (gift) => {
+  const slot = slotTimes24({ startTime: gift.startTimeSlot, endTime: gift.endTimeSlot });
+  return {
+    ...bookedGiftProperties(gift),
+    is_variant_available: gift.isVariant === 'Y',
+    delivery_slot: slot && `${slot} Hrs`,
+    is_addon_added: asList(gift.productAddonList).length > 0,
+    is_address_selected: asList(gift.relevantPostalAddressList).length > 0,
+  };
+});
 
 const cardGiftProperties = (gift: LooseRecord): EventProperties => ({
   ...giftProperties(gift),
@@ -174,25 +144,23 @@ const cardGiftProperties = (gift: LooseRecord): EventProperties => ({
   system_pincode: gift.pinCode,
 });
 
-export const freeMessageCard = (gift?: unknown) =>
-  eventAbout('freeMessageCard', gift, (gift) => ({
-    ...cardGiftProperties(gift),
-    is_international: isInternationalCategory(gift.productPrimaryCategoryId),
-    total_product_count: gift.quantity,
-    total_addon_count: asList(gift.productAddonList).length,
-  }));
+export const freeMessageCard = eventAbout('freeMessageCard', (gift) => ({
+  ...cardGiftProperties(gift),
+  is_international: isInternationalCategory(gift.productPrimaryCategoryId),
+  total_product_count: gift.quantity,
+  total_addon_count: asList(gift.productAddonList).length,
+}));
 
 /** Given the gift together with what was typed on its card. */
-export const freeMessageCardAdded = (gift?: unknown) =>
-  eventAbout('freeMessageCardAdded', gift, (gift) => ({
-    ...cardGiftProperties(gift),
-    free_message_card_occasion: gift.occasionValue,
-    free_message_card_template: gift.occasion,
-    free_message_card_text: gift.templateMessage,
-    free_message_card_hide_sender_name: gift.checked,
-    free_message_card_to: gift.receipientsName,
-    free_message_card_from: gift.sendersName,
-  }));
+export const freeMessageCardAdded = eventAbout('freeMessageCardAdded', (gift) => ({
+  ...cardGiftProperties(gift),
+  free_message_card_occasion: gift.occasionValue,
+  free_message_card_template: gift.occasion,
+  free_message_card_text: gift.templateMessage,
+  free_message_card_hide_sender_name: gift.checked,
+  free_message_card_to: gift.receipientsName,
+  free_message_card_from: gift.sendersName,
+}));
 
 // A delivery: a gift with its add-ons, and where and when it goes
 
@@ -225,7 +193,7 @@ const deliveryProperties = (delivery: LooseRecord): EventProperties => {
   const { pinCode, city, countryName } = asRecord(delivery.addressInfo);
   return {
     ...productProperties(product),
-    delivery_type: getProductDeliveryType(product.productPrimaryCategoryId),
+    delivery_type: getDeliveryType(product.productPrimaryCategoryId),
     pincode: pinCode,
     system_pincode: pinCode,
     area: city,
@@ -235,24 +203,21 @@ const deliveryProperties = (delivery: LooseRecord): EventProperties => {
   };
 };
 
-export const deliveryShippingView = (delivery?: unknown) =>
-  eventAbout('deliveryShippingView', delivery, deliveryProperties);
+export const deliveryShippingView = eventAbout('deliveryShippingView', deliveryProperties);
 
-export const deliverySlotsViewed = (delivery?: unknown) =>
-  eventAbout('deliverySlotsViewed', delivery, (delivery) => ({
-    ...deliveryProperties(delivery),
-    ...shippingProperties(delivery),
-  }));
+export const deliverySlotsViewed = eventAbout('deliverySlotsViewed', (delivery) => ({
+  ...deliveryProperties(delivery),
+  ...shippingProperties(delivery),
+}));
 
-export const deliveryDateView = (delivery?: unknown) =>
-  eventAbout('deliveryDateView', delivery, (delivery) => ({
-    ...deliveryProperties(delivery),
-    ...shippingProperties(delivery),
-    next_available_date_difference: asRecord(delivery.shippingEvents).nextAvailableDateDiff,
-    delivery_slot: asRecord(delivery.deliveryDetails).timeSlot,
-    is_addon_added: asList(delivery.products).length > 1,
-    platform: system,
-  }));
+export const deliveryDateView = eventAbout('deliveryDateView', (delivery) => ({
+  ...deliveryProperties(delivery),
+  ...shippingProperties(delivery),
+  next_available_date_difference: asRecord(delivery.shippingEvents).nextAvailableDateDiff,
+  delivery_slot: asRecord(delivery.deliveryDetails).timeSlot,
+  is_addon_added: asList(delivery.products).length > 1,
+  platform: system,
+}));
 
 /** The address as the address form hands it over, or the one chosen from the saved ones, under the same names. */
 const chosenAddress = (choice: LooseRecord): LooseRecord => {
@@ -261,23 +226,22 @@ const chosenAddress = (choice: LooseRecord): LooseRecord => {
   return { ...asRecord(choice.selectedSavedAdd), pincode: postalcode, city, country: countryName };
 };
 
-export const deliverySavedAddress = (choice?: unknown) =>
-  eventAbout('deliverySavedAddress', choice, (choice) => {
-    const address = chosenAddress(choice);
-    const delivery = asRecord(choice.deliveryDetails);
-    return {
-      ...productProperties(firstProduct(choice.productInfo)),
-      ...dayProperties(delivery.deliveryDateId, utcMidnight),
-      ...shippingProperties(choice),
-      delivery_slot: delivery.timeSlot,
-      system_pincode: address.pincode,
-      [getPincodeError(choice.countryGeoId)]: address.pincode,
-      city: address.city,
-      country: address.country,
-      recipient_mobile: address.phone,
-      recipient_email: address.attnName,
-      recipient_address: address.address1,
-      recipient_address_landmark: address.address2,
-      recipient_alt_mobile: address.altPhone,
-    };
-  });
+export const deliverySavedAddress = eventAbout('deliverySavedAddress', (choice) => {
+  const address = chosenAddress(choice);
+  const delivery = asRecord(choice.deliveryDetails);
+  return {
+    ...productProperties(firstProduct(choice.productInfo)),
+    ...dayProperties(delivery.deliveryDateId, utcMidnight),
+    ...shippingProperties(choice),
+    delivery_slot: delivery.timeSlot,
+    system_pincode: address.pincode,
+    [getPincodeError(choice.countryGeoId)]: address.pincode,
+    city: address.city,
+    country: address.country,
+    recipient_mobile: address.phone,
+    recipient_email: address.attnName,
+    recipient_address: address.address1,
+    recipient_address_landmark: address.address2,
+    recipient_alt_mobile: address.altPhone,
+  };
+});

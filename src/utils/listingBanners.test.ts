@@ -61,9 +61,13 @@ test('what is no text gives no banners', () => {
   expect(journal.of('firebase', 'log')[0]?.details[0]).toBe('parseHelper');
 });
 
-test.each(['<li>', '<li><span ', " alt='x"])('a long row of %j holds nothing up', (piece) => {
-  const html = `<li>${piece.repeat(300_000 / piece.length)}`;
-  const start = performance.now();
-  parsePLPBanner(html, false);
-  expect(performance.now() - start).toBeLessThan(3000);
+// A search for the end of an element that has none would go through all that follows, once for each element.
+test('an element that is never closed ends where the next one begins', () => {
+  const html = `<ul><li><a href="/cakes"><span>Cakes<li><a href="/roses"><img alt="Roses"><li>${pill('pens')}`;
+  expect(parsePLPBanner(html, false).arrayOfBanners).toMatchObject([
+    { categoryId: 'cakes', categoryName: 'Cakes' },
+    { categoryId: 'roses', categoryName: 'Roses' },
+    { categoryId: '', categoryName: '' },
+    { categoryId: 'pens', categoryName: 'pens' },
+  ]);
 });

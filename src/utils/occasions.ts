@@ -2,13 +2,7 @@ import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import type { CommonObject } from '@/base/options';
 import { asList, asText, isRecord } from '@/base/records';
-
-const option = (key: unknown, value: unknown, isSelected = false): CommonObject => ({
-  key: asText(key),
-  value: asText(value),
-  isSelected,
-  logo: '',
-});
+import { newOption } from './optionLists';
 
 /** The ready-made texts for message cards, each under its occasion. */
 export const getOccasionsList = (document: unknown): CommonObject[] => {
@@ -19,7 +13,7 @@ export const getOccasionsList = (document: unknown): CommonObject[] => {
       break;
     }
     // The content platform spells the field so.
-    templates.push(option(entry.occassionType, entry.message));
+    templates.push(newOption(entry.occassionType, entry.message));
   }
   return templates;
 };
@@ -42,7 +36,7 @@ export const getDAOccasionsList = (options: unknown, selection: string): Occasio
   const occasions = options.map(({ value, label }) => {
     const isSelected = value === selected || label === selected;
     if (isSelected) selected = asText(label);
-    return option(value, label, isSelected);
+    return newOption(value, label, isSelected);
   });
   return { selection: selected, occasions };
 };

@@ -1,6 +1,13 @@
 import { parseJson } from '@/base/json';
-import type { Country, Gender } from '@/base/options';
+import type { CommonObject, Country, Gender } from '@/base/options';
 import { asRecord, asRecords, asText } from '@/base/records';
+
+export const newOption = (key: unknown, value: unknown, isSelected = false): CommonObject => ({
+  key: asText(key),
+  value: asText(value),
+  isSelected,
+  logo: '',
+});
 
 const INDIA = '+91 India';
 

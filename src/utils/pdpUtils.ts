@@ -84,6 +84,8 @@ export const PDPUtils = {
   lookUpPlaceByID,
   openSearchModal,
   getCurrentLocation,
+  requestLocationRuntimePermission: getCurrentLocation,
+  fetchLocation: getCurrentLocation,
   getRandomIdexForGooglePlaces,
   initialiseGoogleApiKey,
   getDeliverySlot,

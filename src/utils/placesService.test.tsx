@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 test('a typed place is suggested and looked up', async () => {
-  const [first] = (await getAutocompletePredictions('indiranagar')) ?? [];
+  const [first] = await getAutocompletePredictions('indiranagar');
   expect(first?.placePrediction?.text?.text).toMatch(/^Indiranagar, Bengaluru/);
   const id = first?.placePrediction?.placeId;
   expect((await lookUpPlaceByID(id, true))?.addressComponents).toContainEqual({

@@ -75,14 +75,13 @@ const ask = async (
   }
 };
 
-const suggest = async (input: string, key: string): Promise<PlaceSuggestion[] | undefined> => {
+const suggest = async (input: string, key: string): Promise<PlaceSuggestion[]> => {
   const body = JSON.stringify({ input, includedRegionCodes: ['in'] });
   const reply = await ask('getAutocompletePredictions', ServiceApi.googlePlaceAutoComplete, key, {
     method: 'POST',
     body,
   });
-  if (!reply) return [];
-  return Array.isArray(reply.suggestions) ? asRecords(reply.suggestions) : undefined;
+  return asRecords(reply?.suggestions);
 };
 
 const lookUp = async (id: string, fields: string, key: string): Promise<PlaceDetails> => {
@@ -90,8 +89,8 @@ const lookUp = async (id: string, fields: string, key: string): Promise<PlaceDet
   return (await ask('lookUpPlaceByID', url, key, { headers: { 'X-Goog-FieldMask': fields } })) ?? {};
 };
 
-/** Places in India for what was typed; no list when the service has nothing to say about it. */
-export const getAutocompletePredictions = (text: string): Promise<PlaceSuggestion[] | undefined> =>
+/** Places in India for what was typed. */
+export const getAutocompletePredictions = (text: string): Promise<PlaceSuggestion[]> =>
   suggest(text, fieldsKey);
 
 /** A place's position, and its address as well when all is asked for. */
@@ -102,7 +101,7 @@ export const lookUpPlaceByID = async (
   placeId ? lookUp(placeId, isAllWanted ? ALL_FIELDS : 'location', fieldsKey) : undefined;
 
 const findPlaces = async (words: string): Promise<FoundPlace[]> =>
-  ((await suggest(words, searchKey)) ?? []).map(({ placePrediction }) => ({
+  (await suggest(words, searchKey)).map(({ placePrediction }) => ({
     id: asText(placePrediction?.placeId),
     text: asText(placePrediction?.text?.text),
   }));

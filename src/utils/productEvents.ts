@@ -1,11 +1,10 @@
-import { logError } from '@/base/errorLog';
 import type { LocationDetails } from '@/base/location';
 import type { Amount, ProductDetails } from '@/base/product';
 import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
 import { localMidnight } from './days';
-import { formatDate } from './dayTexts';
+import { dayProperties, withFailuresLogged } from './eventProperties';
 import { getDiscount } from './prices';
 import { getDeliveryType, isInternationalProduct } from './productKinds';
 import { listMethods } from './shippingMethods';
@@ -90,12 +89,6 @@ const placeFields = (input: ProductEventInput) => ({
   city: input.city,
 });
 
-const dayFields = ({ selectedDeliveryDate: day }: ProductEventInput) => ({
-  date_of_delivery: day ? localMidnight(day) : '',
-  is_date_today: formatDate(day) === AppConstant.Today,
-  is_date_tomorrow: formatDate(day) === AppConstant.Tomorrow,
-});
-
 const kindFields = (input: ProductEventInput) => ({
   delivery_type: input.primaryCategoryId ? getDeliveryType(input.primaryCategoryId) : '',
   is_international: isInternationalProduct(input),
@@ -126,7 +119,7 @@ const allFields = (input: ProductEventInput) => ({
   sku_id: input.skuCode,
   ...kindFields(input),
   ...placeFields(input),
-  ...dayFields(input),
+  ...dayProperties(input.selectedDeliveryDate, localMidnight),
   next_available_date_difference:
     input.shippingEvents?.nextAvailableDateDiff ?? input.next_available_date_difference,
   earliest_delivery_date: input.earliest_delivery_date,
@@ -138,7 +131,7 @@ const shippingListFields = (input: ProductEventInput) => ({
   ...giftFields(input),
   ...kindFields(input),
   ...placeFields(input),
-  ...dayFields(input),
+  ...dayProperties(input.selectedDeliveryDate, localMidnight),
 });
 
 /** The chosen method and slot, from the methods of the chosen day. */
@@ -152,33 +145,21 @@ const chosenShipping = ({ shippingDetails, sShipMethodId, sTimeSlotId }: Product
   };
 };
 
-/** An event that cannot be put together must not disturb the shopper: it goes out without these fields. */
-const payload =
-  <Input extends unknown[], Fields>(name: string, build: (...input: Input) => Fields) =>
-  (...input: Input): Fields | undefined => {
-    try {
-      return build(...input);
-    } catch (error) {
-      logError(name, error);
-      return undefined;
-    }
-  };
-
-export const commonDataForCt = payload('commonDataForCt', (input: ProductEventInput) => ({
+export const commonDataForCt = withFailuresLogged('commonDataForCt', (input: ProductEventInput) => ({
   ...allFields(input),
   platform: system,
 }));
 
-export const deliveryShippingViewed = payload('deliveryShippingViewed', shippingListFields);
+export const deliveryShippingViewed = withFailuresLogged('deliveryShippingViewed', shippingListFields);
 
-export const deliverySlotsViewed = payload('deliverySlotsViewed', (input: ProductEventInput) => ({
+export const deliverySlotsViewed = withFailuresLogged('deliverySlotsViewed', (input: ProductEventInput) => ({
   ...shippingListFields(input),
   ...methodFields(input),
 }));
 
-export const freeMessageCardCancelled = payload('freeMessageCardCancelled', cardFields);
+export const freeMessageCardCancelled = withFailuresLogged('freeMessageCardCancelled', cardFields);
 
-export const freeMessageCardAdded = payload(
+export const freeMessageCardAdded = withFailuresLogged(
   'freeMessageCardAdded',
   (input: ProductEventInput, card: MessageCardInput) => ({
     ...cardFields(card),
@@ -187,7 +168,7 @@ export const freeMessageCardAdded = payload(
   }),
 );
 
-export const deliveryTypeSelected = payload('deliveryTypeSelected', (page: ProductPageInput) => {
+export const deliveryTypeSelected = withFailuresLogged('deliveryTypeSelected', (page: ProductPageInput) => {
   const place = page.locationDetails?.deliveryLocation;
   return allFields({
     ...page.productDetails,
@@ -203,7 +184,7 @@ export const deliveryTypeSelected = payload('deliveryTypeSelected', (page: Produ
 });
 
 /** For buying now and for putting into the cart. */
-export const buyNowClicked = payload('buyNowClicked', (input: CartEventInput) => ({
+export const buyNowClicked = withFailuresLogged('buyNowClicked', (input: CartEventInput) => ({
   ...allFields({ ...input, city: input.delivery_location }),
   currency: input.currency,
   photo_count: input.photo_count,

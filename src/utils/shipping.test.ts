@@ -127,6 +127,10 @@ test('reads the methods abroad and takes over the price of the chosen day', () =
   const onDay = modifyShippingData(abroad.shippingDetails, [{ INTL_EXP: express }], 1);
   expect(onDay.shippingDetails.map((method) => method.updatedPrice)).toEqual([undefined, 49]);
   expect(abroad).toEqual(before);
+  // Another day does not offer the method: the price of the day before is no longer true.
+  expect(modifyShippingData(onDay.shippingDetails, [{ INTL_STD: standard }], 1)).toEqual({
+    shippingDetails: abroad.shippingDetails,
+  });
   expect(getShippingTimeSlotForIntnl(onDay)).toEqual({
     shippingMethodName: 'Fast',
     shippingPrice: 900,

@@ -1,28 +1,17 @@
-import { logError } from '@/base/errorLog';
-import { asList, asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
+import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
-import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
-import { localMidnight, rewriteDate, utcMidnight } from '@/utils/days';
-import { formatDate } from '@/utils/dayTexts';
-import { getProductDeliveryType } from '@/utils/deliveryPage';
-import type { EventProperties } from './recording';
+import { localMidnight, utcMidnight } from '@/utils/days';
+import {
+  convenienceFee,
+  dayProperties,
+  type EventProperties,
+  eventAbout,
+  reportedDay,
+} from '@/utils/eventProperties';
+import { getDeliveryType } from '@/utils/productKinds';
 
-/**
- * What the engagement service is told about the cart. A value that is not known may stay missing or empty: it is left
- * out of the event. Without the cart or gift that the event is about, the lack is logged and there are no properties.
- */
-const eventAbout =
-  (tag: string, properties: (subject: LooseRecord, ...more: unknown[]) => EventProperties) =>
-  (subject?: unknown, ...more: unknown[]): EventProperties | undefined => {
-    try {
-      if (!isRecord(subject)) throw new TypeError('nothing to tell about');
-      return properties(subject, ...more);
-    } catch (error) {
-      logError(tag, error);
-      return undefined;
-    }
-  };
+// What the engagement service is told about the cart
 
 const PAGE = { page_name: AppConstant.CART, page_type: AppConstant.CART };
 
@@ -32,9 +21,6 @@ const PAGE = { page_name: AppConstant.CART, page_type: AppConstant.CART };
 const wholeNumber = (amount: unknown): number => Number.parseInt(asText(amount), 10);
 
 const asDiscount = (amount: unknown): number => Number(`-${asText(amount)}`) || 0;
-
-const convenienceFee = ({ additionalPromoAdjustment }: LooseRecord): unknown =>
-  asRecord(asList(additionalPromoAdjustment)[0]).additionalAmount || 0;
 
 const extraCharges = (prices: LooseRecord): EventProperties => ({
   donation_amount: prices.donationAmount || 0,
@@ -67,27 +53,11 @@ export const cartProductData = eventAbout('cartProductData', (cart, shownPrices,
   };
 });
 
-// Days
-
-const dayProperties = (day: unknown, startOfDay: (day: unknown) => Date): EventProperties => {
-  const date = startOfDay(day);
-  const name = formatDate(day);
-  return {
-    date_of_delivery: Number.isNaN(date.getTime()) ? '' : date,
-    is_date_today: name === AppConstant.Today,
-    is_date_tomorrow: name === AppConstant.Tomorrow,
-  };
-};
-
-/** Reports name a day as "24 Dec 2026". */
-const reportedDay = ({ dateForReport }: LooseRecord): string =>
-  rewriteDate(dateForReport, 'DD MMM YYYY', DD_MM_YYYY_FORMAT);
+// Lines and delivery groups of the cart
 
 /** The page may already have put a text for the shopper, such as "Thu, 24 Dec", in the place of the day. */
 const chosenDay = (delivery: LooseRecord): unknown =>
   asText(delivery.deliveryDate).includes(',') ? reportedDay(delivery) : delivery.deliveryDate;
-
-// Lines and delivery groups of the cart
 
 const lineProperties = (line: LooseRecord): EventProperties => ({
   ...PAGE,
@@ -95,7 +65,7 @@ const lineProperties = (line: LooseRecord): EventProperties => ({
   pid: line.productId,
   product_category: line.primaryProductCategoryId,
   product_price: line.price,
-  delivery_type: getProductDeliveryType(line.primaryProductCategoryId),
+  delivery_type: getDeliveryType(line.primaryProductCategoryId),
   is_international: line.isIntlCatalog,
 });
 
@@ -166,7 +136,7 @@ const sheetProperties = (sheet: LooseRecord): EventProperties => {
     product_price: productPrice,
     pid: sheet.productId,
     product_category: sheet.productPrimaryCategoryId,
-    delivery_type: getProductDeliveryType(sheet.productPrimaryCategoryId),
+    delivery_type: getDeliveryType(sheet.productPrimaryCategoryId),
     pincode: sheet.pinCode,
     system_pincode: sheet.pinCode,
     area: delivery.deliveryLocation,

@@ -5,10 +5,8 @@ import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { engagementSdk } from '@/platform/engagementSdk';
 import { system } from '@/platform/system';
+import type { EventProperties } from '@/utils/eventProperties';
 import { guarded } from '../guarded';
-
-/** What is told about an event: texts, numbers, flags and dates, and a missing value where nothing is known. */
-export type EventProperties = LooseRecord;
 
 const isTold = (value: unknown): boolean =>
   value !== undefined &&

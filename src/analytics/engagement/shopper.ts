@@ -1,7 +1,8 @@
 import { asText } from '@/base/records';
 import { engagementEvents as events } from '@/config/engagementEvents';
 import { String } from '@/config/texts';
-import { type EventProperties, event, plainEvent } from './recording';
+import type { EventProperties } from '@/utils/eventProperties';
+import { event, plainEvent } from './recording';
 
 /** An event that tells no more than its name. */
 const bareEvent = (name: string) => event(name, () => undefined);

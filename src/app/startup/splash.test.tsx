@@ -3,14 +3,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { MAIN_SCREENS, type MainRoutes, navigationRef } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
-import { addressesOn, settings } from '@/config/settings';
 import { attributionSdk } from '@/platform/attributionSdk';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
 import { AppConfigAction } from '@/store/appConfig';
 import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
-import { type Shop, startShop } from '../../../shop/server';
+import { testShop } from '../../../scripts/testShop';
 import { AppNavigator } from '../AppNavigator';
 
 const mockPlayer = { end: () => {} };
@@ -35,15 +34,13 @@ const PlainScreens = () => (
 
 type Answer = (address: string, init?: RequestInit) => Promise<Response>;
 
-let shop: Shop;
+testShop();
 let shopAnswer: Answer;
 /** Answers in place of the shop. */
 let brokenAnswer: (address: string) => Answer | undefined;
 const awaited = new Set<Promise<unknown>>();
 
-beforeAll(async () => {
-  shop = await startShop();
-  Object.assign(settings, addressesOn(shop.origin));
+beforeAll(() => {
   const nodeFetch = globalThis.fetch;
   shopAnswer = (address, init) => {
     const answer = nodeFetch(address, init).then(async (reply) => new Response(await reply.text()));
@@ -53,7 +50,6 @@ beforeAll(async () => {
   globalThis.fetch = (address, init) =>
     (brokenAnswer(`${address}`) ?? shopAnswer)(`${address}`, init ?? undefined);
 });
-afterAll(() => shop.close());
 
 let hearLink: (link: string) => void;
 let startedAt = 0;

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { appWindow } from '@/platform/window';
 import type { RecentOrder } from '@/store/confirmOrder';
@@ -29,8 +29,8 @@ const Order = ({ order }: { order: RecentOrder }) => {
   const { openOrder } = useHome();
   return (
     <TouchableOpacity accessibilityRole="button" onPress={() => openOrder(order)} style={styles.order}>
-      <Image source={icons.prepareGift} style={square(24)} />
-      <Text numberOfLines={1} style={[textStyle.sBlackMedium, styles.text]}>
+      <Image source={icons.prepareGift} tintColor={Color.PRIMARY_GREEN} style={square(24)} />
+      <Text numberOfLines={2} style={[textStyle.sBlackMedium, styles.text]}>
         {describe(order)}
       </Text>
       <Text style={textStyle.sBlackBold}>VIEW</Text>
@@ -43,10 +43,15 @@ export const HomeOrderbanner = () => {
   const orders = useAppSelector(({ confirmOrder }) => confirmOrder.confirmOrderData);
   if (!orders.length) return null;
   const pages = orders.map((order) => ({ key: order.subOrderId ?? '', content: <Order order={order} /> }));
-  return <Pager pages={pages} width={appWindow.width} />;
+  return (
+    <View style={styles.strip}>
+      <Pager pages={pages} width={appWindow.width} />
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({
-  order: { ...row, columnGap: 10, height: 50, paddingHorizontal: 16, backgroundColor: Color.LIGHT_YELLOW },
+  strip: { paddingTop: 4, paddingBottom: 8, backgroundColor: Color.LIGHT_YELLOW },
+  order: { ...row, columnGap: 10, minHeight: 44, paddingHorizontal: 16 },
   text: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetToHome } from '@/base/navigation';
-import { runValues } from '@/base/runValues';
 import { AppUpdate } from '@/components/AppUpdate';
 import { CustomWebView } from '@/components/CustomWebView';
 import { LoaderCenter } from '@/components/LoaderCenter';
@@ -30,10 +29,7 @@ const CountryPage = ({ html }: { html: string }) => {
       navigation={navigation}
       isFromPLP
       showsVerticalScrollIndicator={false}
-      onShouldStartLoadWithRequest={(link, target) => {
-        runValues.widgetClicked = 'microsite';
-        leadTo.pageLink(link, target);
-      }}
+      onShouldStartLoadWithRequest={leadTo.pageLink}
       onClickIndia={() => resetToHome()}
     />
   );
@@ -47,6 +43,7 @@ const Widgets = () => {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => home.onScroll(nativeEvent)}
+      contentContainerStyle={styles.end}
     >
       <BottomHeader />
       <HomePageBanners />
@@ -107,4 +104,6 @@ export const HomeScreen = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.WHITE },
   rest: { flex: 1 },
+  /** The way back to the top floats here. */
+  end: { paddingBottom: 40 },
 });

@@ -100,7 +100,14 @@ export class HomeModel extends ScreenModel<HomeState> {
   private async open(): Promise<void> {
     const showLocation = () => this.set({ location: readHomeLocation(this.state.catalogId) });
     this.untilClosed(watchStore(({ pdp }) => pdp.locationDetailsList, showLocation));
-    this.untilClosed(watchStore(({ login }) => login.flag === 'Success', welcomeShopper));
+    this.untilClosed(
+      watchStore(
+        ({ login }) => login.flag,
+        (flag) => {
+          if (flag === 'Success') welcomeShopper();
+        },
+      ),
+    );
     this.untilClosed(onReconnect(this.load));
     this.untilClosed(this.displayUnits.listen());
 

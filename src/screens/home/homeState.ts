@@ -40,8 +40,8 @@ export interface HomeState {
   /** Ids of the widgets that came near while the shopper scrolled; only then are their gifts loaded. */
   nearWidgets: readonly string[];
   giftFinder: GiftFinderState;
-  /** The time left to order for the next delivery; empty when there is none, and while the page is left. */
-  countdown: HomePageTimer;
+  /** The time left to order for the next delivery: empty when there is none, missing until the server has answered. */
+  countdown?: HomePageTimer;
   location: HomeLocation;
   /** Words that the search bar types; none when the shop has switched them off. */
   searchWords: string[];
@@ -67,7 +67,6 @@ export const newHomeState = (catalogId: string, location: HomeLocation): HomeSta
   countryPage: '',
   nearWidgets: [],
   giftFinder: { occasions: [], giftTypes: [], isChoiceMissing: false },
-  countdown: {},
   location,
   searchWords: [],
   visits: 0,

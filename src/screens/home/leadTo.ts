@@ -4,6 +4,7 @@ import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebase
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { openScreen } from '@/base/navigation';
 import type { LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -40,6 +41,14 @@ const ON_HOME = { page_name: CDP_HOME, page_type: CDP_HOME };
 const reportHeader = (menu_name: string): void =>
   CleverTapTracker.home.headerClicked({ ...ON_HOME, menu_name });
 
+const reportLink = ({ categoryId, targetScreen }: Lead = {}): void =>
+  FirebaseAnalyticsTracker.updateEvent(
+    FirebaseConstant.Event_Select_Content,
+    categoryId,
+    categoryId,
+    targetScreen,
+  );
+
 /** The iOS app does not sell the plan. */
 const isPlanForBrowser = (page = ''): boolean => system === 'ios' && page.includes(KEEPSAKE_PLAN_CATEGORY);
 const openPlanInBrowser = (): Promise<void> => handleBrowserForIos(AppConstant.KEEPSAKE_PLAN_URL);
@@ -63,29 +72,22 @@ export class LeadTo {
 
   constructor(private readonly home: HomeStore) {}
 
-  /** Some links have to load what they lead to; by then the shopper may have gone elsewhere. */
-  private async follow(entry: Lead): Promise<DeepLinkTarget | undefined> {
-    const isLatest = this.takeTurn();
-    const target = await parseDeepLink(entry.category_link);
-    FirebaseAnalyticsTracker.updateEvent(
-      FirebaseConstant.Event_Select_Content,
-      entry.categoryId,
-      entry.categoryId,
-      entry.targetScreen,
-    );
-    return isLatest() && !this.home.getState().isLeft ? target : undefined;
-  }
-
   /** Follows the entry's link when that leads to a list or a page; without a link it opens the entry's category. */
   banner = async (entry: Lead, campaign = '', linkName = ''): Promise<void> => {
+    const isLatest = this.takeTurn();
     AdobeAnalyticsTracker.onSelectCategory(linkName, campaign);
     const { category_id, category_link } = entry;
     const from = { toScreen: `plp~${category_id ?? ''}`, catName: category_id ?? '' };
     if (!category_link) return openGiftList({ productCategoryId: category_id, ...from });
 
-    const target = await this.follow(entry);
-    if (target?.targetScreen === 'GiftListScreen') {
+    const target = await parseDeepLink(category_link);
+    reportLink(entry);
+    // Some links have to load what they lead to; by then the shopper may have gone elsewhere.
+    if (!isLatest() || this.home.getState().isLeft) return;
+    if (target.targetScreen === 'WebViewScreen') openPage(target, from);
+    if (target.targetScreen === 'GiftListScreen') {
       const { categoryId = '' } = target;
+      // The list waits for the shopper who comes back.
       if (isPlanForBrowser(categoryId)) openPlanInBrowser();
       openGiftList({
         productCategoryId: categoryId,
@@ -95,15 +97,13 @@ export class LeadTo {
         category_link,
       });
     }
-    if (target?.targetScreen === 'WebViewScreen') {
-      openPage(target, from);
-    }
   };
 
   /** Follows a link in a country's own page, which can lead almost anywhere. */
   pageLink = (category_link: string, target: DeepLinkTarget): void => {
     const { urlIdentifier = '', catalogId = '', categoryId = '' } = target;
-    FirebaseAnalyticsTracker.updateEvent(FirebaseConstant.Event_Select_Content, '', '', '');
+    runValues.widgetClicked = 'microsite';
+    reportLink();
     switch (target.targetScreen) {
       case 'GiftListScreen':
         if (isPlanForBrowser(categoryId)) openPlanInBrowser();

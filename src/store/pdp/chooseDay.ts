@@ -1,34 +1,35 @@
-import { AnalyticsTracker } from '@/analytics/facade';
-import { HashMap } from '@/base/hashMap';
-import type { LocationDetails } from '@/base/location';
 import type { PriceRecord, ProductDetails } from '@/base/product';
 import type { DayShipping } from '@/base/shipping';
-import { AppConstant } from '@/config/constants';
 import { placeAmongDays } from '@/utils/deliveryDays';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 import { isCourierProduct, isExpressProduct, isInternationalProduct } from '@/utils/productKinds';
 import { getSelectedPosition, getShippingMethod, methodAt } from '@/utils/shippingMethods';
-import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { checkProductAddedToCart, getFrequentlyProducts } from './cartCheck';
 import { setSelectedDay } from './dates';
-import { fetchMethods, fetchPrice } from './dayOffer';
+import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
 import { load } from './loads';
-import { setSelectedDateAndTime } from './location';
 import { pdpChange } from './reducer';
+import { changeSavedPlace } from './savedPlaces';
 import type { PdpState } from './state';
+
+interface Choice {
+  day: string;
+  /** The method that offers this slot is proposed, if there is one. */
+  slotId?: string;
+}
+
+interface Offer {
+  methods: DayShipping;
+  price?: PriceRecord;
+}
 
 /** Notes the chosen day and slot with the place, to come back to them when the days are loaded anew. */
 export const noteChoice =
   (deliveryDate: string, timeSlot = ''): AppThunk =>
-  (dispatch, getState) => {
-    const { productDetailsMain, locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
-    const catalogID = productDetailsMain?.catalogId ?? '';
-    const saved = getSavedLocationDateDetails(locationDetailsList, catalogID);
-    const location = { ...saved, catalogID, deliveryDate, timeSlot };
-    dispatch(setSelectedDateAndTime(locationDetailsList.set(catalogID, location)));
-  };
+  (dispatch, getState) =>
+    dispatch(changeSavedPlace(getState().pdp.productDetailsMain?.catalogId, { deliveryDate, timeSlot }));
 
 /** The methods of the first two days are loaded once; the one that was chosen last on that day is proposed again. */
 const knownMethods = (page: PdpState, day: string): DayShipping | undefined => {
@@ -40,31 +41,37 @@ const knownMethods = (page: PdpState, day: string): DayShipping | undefined => {
   return method && { data, selectedShippingMethod: method.id, selectedTimeSlot: method.slots[0]?.timeSlotId };
 };
 
-/** Proposes the method that offers the slot, if there is one. */
-const proposeSlot = (shipping: DayShipping, slotId: string): DayShipping => {
-  const selectedShippingMethod = getShippingMethod(shipping.data, slotId);
-  return selectedShippingMethod
-    ? { ...shipping, selectedShippingMethod, selectedTimeSlot: slotId }
-    : shipping;
+const fetchOffer = async (
+  page: PdpState,
+  gift: ProductDetails,
+  { day, slotId }: Choice,
+): Promise<Offer | undefined> => {
+  const [methods, price = gift.productPrice] = await Promise.all([
+    knownMethods(page, day) ?? fetchMethods(gift, page.pinCode, day),
+    fetchPrice(gift, page.pinCode, day),
+  ]);
+  const chosenBefore = slotId && getShippingMethod(methods?.data, slotId);
+  if (!methods || !chosenBefore) return methods && { methods, price };
+  return { methods: { ...methods, selectedShippingMethod: chosenBefore, selectedTimeSlot: slotId }, price };
 };
 
 const putMethods =
   (selectedDeliveryDate: string, shippingInfo: DayShipping): AppThunk =>
   (dispatch, getState) => {
     const { today, tomorrow } = placeAmongDays(getState().pdp.calenderList, selectedDeliveryDate).deliveryDay;
-    const { selectedPosition } = getSelectedPosition(shippingInfo);
-    if (today)
+    if (today) {
+      const { selectedPosition } = getSelectedPosition(shippingInfo);
       dispatch(
         setSelectedDay({ selectedDeliveryDate, shippingDetails: shippingInfo.data, selectedPosition }),
       );
-    else {
-      const type = tomorrow ? ActionTypes.DATE_TIME_SLOT_TOMORROW : ActionTypes.DATE_TIME_SLOT_LATER;
-      dispatch(pdpChange(type, { selectedDeliveryDate, shippingInfo }));
+      return;
     }
+    const type = tomorrow ? ActionTypes.DATE_TIME_SLOT_TOMORROW : ActionTypes.DATE_TIME_SLOT_LATER;
+    dispatch(pdpChange(type, { selectedDeliveryDate, shippingInfo }));
   };
 
 /** Abroad the boxes for photo and text open with the day. */
-const putDayAbroad =
+const openPersonalBoxes =
   (gift: ProductDetails, date: string): AppThunk =>
   (dispatch, getState) => {
     const entered = getState().pdp.personalizedOptions;
@@ -81,44 +88,30 @@ const putDayAbroad =
     );
   };
 
-const putPrice =
-  (gift: ProductDetails, price: PriceRecord | undefined): AppThunk =>
+const putDay =
+  (gift: ProductDetails, day: string, { methods, price }: Offer): AppThunk =>
   (dispatch) => {
+    dispatch(putMethods(day, methods));
+    dispatch(noteChoice(day, methods.selectedTimeSlot));
+    if (isInternationalProduct(gift)) dispatch(openPersonalBoxes(gift, day));
+    else if (!isExpressProduct(gift)) dispatch(pdpChange(ActionTypes.SET_SELECTED_DELIVERY_DATE, day));
     dispatch(pdpChange(ActionTypes.UPDATE_PRICE, price));
-    const ofKind = isCourierProduct(gift) ? ActionTypes.COURIER_PRICE : ActionTypes.EXPRESS_PRICE;
-    dispatch(pdpChange(ofKind, price));
+    const ofForm = isCourierProduct(gift) ? ActionTypes.COURIER_PRICE : ActionTypes.EXPRESS_PRICE;
+    dispatch(pdpChange(ofForm, price));
   };
 
-interface Choice {
-  day: string;
-  /** The method that offers this slot is proposed, if there is one. */
-  slotId?: string;
-}
-
-/**
- * A day comes into force with its methods and its price together; one that cannot be served leaves all as it is.
- */
-const loadDay = (fromScreen: string, choiceFor: (page: PdpState) => Choice | undefined) =>
+/** A day comes into force with its methods and its price together; one that cannot be served leaves all as it is. */
+const loadDay = (fromScreen: string, choiceOn: (page: PdpState) => Choice | undefined) =>
   load('day', async (dispatch, getState) => {
     const page = getState().pdp;
-    const { productDetails: gift, pinCode } = page;
-    const choice = choiceFor(page);
+    const gift = page.productDetails;
+    const choice = choiceOn(page);
     if (gift && choice) {
-      const { day, slotId = '' } = choice;
-      dispatch(noteChoice(day, slotId));
-      const [methods, price] = await Promise.all([
-        knownMethods(page, day) ?? fetchMethods(gift, pinCode, day),
-        fetchPrice(gift, pinCode, day),
-      ]);
-      if (methods) {
-        const proposal = proposeSlot(methods, slotId);
-        dispatch(putMethods(day, proposal));
-        if (isInternationalProduct(gift)) dispatch(putDayAbroad(gift, day));
-        else if (!isExpressProduct(gift)) dispatch(pdpChange(ActionTypes.SET_SELECTED_DELIVERY_DATE, day));
-        dispatch(putPrice(gift, price ?? gift.productPrice));
-        dispatch(noteChoice(day, proposal.selectedTimeSlot));
-        const summary = getShippingTimeSlotObject(proposal);
-        AnalyticsTracker.deliveryDate(gift, pinCode, day, summary, fromScreen, '', AppConstant.CDP_PDP);
+      dispatch(noteChoice(choice.day, choice.slotId));
+      const offer = await fetchOffer(page, gift, choice);
+      if (offer) {
+        dispatch(putDay(gift, choice.day, offer));
+        reportDay(gift, page.pinCode, choice.day, offer.methods, fromScreen);
       }
     }
     dispatch(checkProductAddedToCart());

@@ -1,5 +1,4 @@
 import { AnalyticsTracker } from '@/analytics/facade';
-import { HashMap } from '@/base/hashMap';
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
 import { asNumber, asRecord, asRecords } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -13,13 +12,22 @@ import type { AppThunk } from '../store';
 import { loadDates } from './loadDates';
 import { load } from './loads';
 import { pdpChange } from './reducer';
+import { changeSavedPlace } from './savedPlaces';
 
 const keepList = (list: LocationDetailsList): Promise<void> =>
   Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS_LIST, list.toText());
 
-// Both choices count as loads of days: those that are still on their way would bring the place before back with them.
+/** Methods, day and price abroad hold for one city only. */
+const forgetCity = (): AppThunk => (dispatch, getState) => {
+  const gift = getState().pdp.productDetails;
+  if (!isInternationalProduct(gift)) return;
+  dispatch(pdpChange(ActionTypes.SET_SHIP_CALENDER_SELECTED_DEL_DATE));
+  dispatch(pdpChange(ActionTypes.UPDATE_PRICE, gift?.productPrice));
+};
 
-/** Puts a place that the shopper chose in force. */
+// The next two count as loads of days: those that are still on their way would bring the place before back with them.
+
+/** Puts a place that the shopper chose in force, on any screen. */
 export const setLocationAndPinCode = (
   locationDetails: LocationDetails,
   locationDetailsList: LocationDetailsList,
@@ -29,31 +37,30 @@ export const setLocationAndPinCode = (
     Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS, JSON.stringify(locationDetails));
     keepList(locationDetailsList);
     dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE_PLP, { locationDetails, locationDetailsList }));
+    dispatch(forgetCity());
   });
 
-/** Puts a city abroad in force; day and method are to be chosen anew. */
+/** Puts a city abroad in force. */
 export const setCity = (
   location: LocationDetails,
   locationDetailsList: LocationDetailsList,
   catalogId: string,
   productId = '',
 ) =>
-  load('dates', async (dispatch, getState) => {
+  load('dates', async (dispatch) => {
     keepList(locationDetailsList);
     AnalyticsTracker.onLocationSelection(productId, location.pincode, 'Y', 'home');
     dispatch(pdpChange(ActionTypes.INTERNATIONAL_CITY, { location, locationDetailsList, catalogId }));
-    const gift = getState().pdp.productDetails;
-    if (isInternationalProduct(gift)) dispatch(pdpChange(ActionTypes.UPDATE_PRICE, gift?.productPrice));
+    dispatch(forgetCity());
   });
 
 /** Sends the gift on the page to another place. */
 export const getDateAndShippingDetails =
-  (locationDetails: LocationDetails, fromScreen = ''): AppThunk<Promise<void>> =>
+  (location: LocationDetails, fromScreen = ''): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const { productDetailsMain: gift, locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
-    const catalogId = gift?.catalogId ?? locationDetails.catalogID;
-    const list = locationDetailsList.set(catalogId, locationDetails);
-    dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE_PLP, { locationDetails, locationDetailsList: list }));
+    const { productDetailsMain: gift } = getState().pdp;
+    dispatch(changeSavedPlace(gift?.catalogId ?? location.catalogID, location));
+    dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE, location));
     return dispatch(loadDates(fromScreen));
   };
 

@@ -1,10 +1,13 @@
+import { AnalyticsTracker } from '@/analytics/facade';
 import type { PriceRecord, ProductDetails } from '@/base/product';
 import { asRecord, isRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import type { DayShipping } from '@/base/shipping';
+import { AppConstant } from '@/config/constants';
 import { getDateAndGeoPrice, getDateAndShippingDetailsTomorrow } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
 import { getDateFormatHyphenToSlash } from '@/utils/days';
+import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
 
 /** How a gift can be brought to a place on a day; nothing when it cannot, or when the server does not answer. */
 export const fetchMethods = async (
@@ -35,3 +38,21 @@ export const fetchPrice = async (
   );
   return isSuccess(reply) && isRecord(reply.data) ? reply.data : undefined;
 };
+
+/** Reports the day on which the gift arrives and what else was on offer; "" for a place that it does not reach. */
+export const reportDay = (
+  gift: ProductDetails | undefined,
+  pinCode: string,
+  day: string,
+  shipping: DayShipping | undefined,
+  fromScreen: string,
+): void =>
+  AnalyticsTracker.deliveryDate(
+    gift,
+    pinCode,
+    day,
+    getShippingTimeSlotObject(shipping),
+    fromScreen,
+    '',
+    AppConstant.CDP_PDP,
+  );

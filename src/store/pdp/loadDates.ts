@@ -7,14 +7,13 @@ import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { getDateAndShippingDetails } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
-import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { getBlockedDates } from './blockedDates';
 import { getFrequentlyProducts } from './cartCheck';
 import { chooseDayAgain } from './chooseDay';
 import { noShippingAvailable } from './dates';
-import { fetchMethods, fetchPrice } from './dayOffer';
+import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
 import { load } from './loads';
 import { pdpChange } from './reducer';
 import { fetchTwin, showTwin } from './showGift';
@@ -30,7 +29,7 @@ const fetchOffers = async (
   gift: ProductDetails,
   shown: ProductDetails,
   pinCode: string,
-): Promise<[own: Offer, twin?: Offer] | []> => {
+): Promise<Offer[]> => {
   const place = [AppConstant.INR, gift.catalogId ?? '', gift.countryGeoId ?? ''] as const;
   const isPair = isSameSku(gift);
   const reply = await operations.getDateAndShippingDetails(
@@ -53,24 +52,24 @@ const fetchOffers = async (
  * booked out; then the next one counts, if all is known about it.
  */
 const fromServedDay = async (
-  offer: Offer | undefined,
+  { gift, shipping }: Offer,
   pinCode: string,
 ): Promise<ShippingData | undefined> => {
-  const { deliveryDates, shippingDetails } = offer?.shipping ?? {};
-  if (!offer || !deliveryDates?.isDatesAvailable) return undefined;
-  if (shippingDetails?.selectedShippingMethod && shippingDetails.selectedTimeSlot) return offer.shipping;
+  const { deliveryDates, shippingDetails } = shipping;
+  if (!deliveryDates?.isDatesAvailable) return undefined;
+  if (shippingDetails?.selectedShippingMethod && shippingDetails.selectedTimeSlot) return shipping;
 
   const [, ...days] = deliveryDates.deliveryDates ?? [];
   const [day] = days;
   if (!day) return undefined;
   const [methods, priceDetails] = await Promise.all([
-    fetchMethods(offer.gift, pinCode, day),
-    fetchPrice(offer.gift, pinCode, day),
+    fetchMethods(gift, pinCode, day),
+    fetchPrice(gift, pinCode, day),
   ]);
   return (
     methods &&
     priceDetails && {
-      ...offer.shipping,
+      ...shipping,
       deliveryDates: { ...deliveryDates, deliveryDates: days, selectedDeliveryDate: day },
       shippingDetails: methods,
       priceDetails,
@@ -92,7 +91,7 @@ const findDates = async (
   pinCode: string,
 ): Promise<Found | undefined> => {
   const offers = await fetchOffers(gift, shown, pinCode);
-  const [own, twin] = await Promise.all([0, 1].map((form) => fromServedDay(offers[form], pinCode)));
+  const [own, twin] = await Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
   if (own) return { shipping: own, twinShipping: twin };
   const instead = twin && (await fetchTwin(gift));
   return instead && { shipping: twin, instead };
@@ -126,16 +125,15 @@ export const loadDates = (fromScreen = '') =>
     );
 
     const { productDetails } = getState().pdp;
-    const productId = productDetails?.productId ?? '';
+    const { productId = '' } = productDetails ?? {};
+    const { deliveryDates, shippingDetails } = found?.shipping ?? {};
     AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
-    AnalyticsTracker.deliveryDate(
+    reportDay(
       productDetails,
       pinCode,
-      found?.shipping.deliveryDates?.selectedDeliveryDate ?? '',
-      getShippingTimeSlotObject(found?.shipping.shippingDetails),
+      deliveryDates?.selectedDeliveryDate ?? '',
+      shippingDetails,
       fromScreen,
-      '',
-      AppConstant.CDP_PDP,
     );
     dispatch(getBlockedDates({ pinCode, productId }));
     await dispatch(chooseDayAgain(fromScreen));

@@ -19,10 +19,10 @@ import { setCity } from './chooseLocation';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
 import { load, overtake } from './loads';
-import { getLocationDetails, setSelectedDateAndTime } from './location';
 import { saveProductDetailToShowView } from './product';
 import { pdpChange } from './reducer';
 import { resetPdpData } from './reset';
+import { changeSavedPlace } from './savedPlaces';
 import { noteTwins, showGift } from './showGift';
 import { generateRandomNumber } from './socialProof';
 import { getEarliestDeliveryDays } from './switchTwin';
@@ -57,31 +57,23 @@ const placeFor = (gift: ProductDetails, saved: LocationDetails): LocationDetails
   return { ...saved, pincode: geoId, deliveryLocation: '', cityName: displayText };
 };
 
-/** Notes the place that the shopper has just entered in the address form. */
-const keepEnteredPlace =
-  ({ catalogId = '', shippingDisplayOptions }: ProductDetails, param: ProductPageRequest): AppThunk =>
-  (dispatch, getState) => {
-    if (param.fromScreen !== AppConstant.ADD_UPDATE_ADDRESS || !shippingDisplayOptions?.showPincodeOrCity)
-      return;
-    const { locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
-    const saved = getSavedLocationDateDetails(locationDetailsList, catalogId);
-    const entered = { ...getLocationDetails(saved, param), catalogID: catalogId };
-    dispatch(setSelectedDateAndTime(locationDetailsList.set(catalogId, entered)));
-  };
-
 /** Puts the place in force and loads what is on offer there. */
 const loadOffer =
   (gift: ProductDetails, param: ProductPageRequest): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    dispatch(keepEnteredPlace(gift, param));
+    const { catalogId = '', productId, shippingDisplayOptions } = gift;
+    const { fromScreen, pincode = '', city: cityName = '' } = param;
+    // The address form opens the page for the place that was entered in it.
+    if (fromScreen === AppConstant.ADD_UPDATE_ADDRESS && shippingDisplayOptions?.showPincodeOrCity)
+      dispatch(changeSavedPlace(catalogId, { pincode, cityName, deliveryLocation: cityName }));
+
     const { locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
-    const { catalogId = '', productId } = gift;
     const place = placeFor(gift, getSavedLocationDateDetails(locationDetailsList, catalogId));
     dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE, place));
     return dispatch(
       isInternationalProduct(gift) && place.pincode
         ? setCity(place, locationDetailsList, catalogId, productId)
-        : loadDates(param.fromScreen),
+        : loadDates(fromScreen),
     );
   };
 

@@ -110,9 +110,3 @@ export const isNoDateAvailable = () => action(ActionTypes.isNoDateAvailable);
 
 export const setSelectedCountry = (catalogId?: string, categoryId?: string) =>
   action(ActionTypes.SET_SELECTED_COUNTRY, { catalogId, categoryId });
-
-/** The location with the place of an address that was just entered. */
-export const getLocationDetails = (
-  location: LocationDetails,
-  { pincode = '', city = '' }: { pincode?: string; city?: string },
-): LocationDetails => ({ ...location, pincode, cityName: city, deliveryLocation: city });

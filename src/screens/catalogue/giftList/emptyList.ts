@@ -6,7 +6,7 @@ import { String } from '@/config/texts';
 import type { ListGate } from './gate';
 import type { GiftListState, GiftListStore } from './giftListState';
 import type { ListPages } from './loading';
-import { browsedCatalogue, isAbroad, savedPlace } from './places';
+import { isAbroad, savedPlace } from './places';
 import type { ListReports } from './reports';
 
 const { PLP, CDP_PLP } = AppConstant;
@@ -73,7 +73,7 @@ export class EmptyList {
 
   /** All gifts that can go to the saved place. */
   showAllGiftsHere = (): void => {
-    const { pinCode, categoryName } = this.list.getState();
+    const { catalogId, pinCode, categoryName } = this.list.getState();
     AdobeAnalyticsTracker.onClickViewAvailableGifts(
       `${String.adobe_vag_plp_allgifts}${pinCode}`,
       PLP,
@@ -82,7 +82,7 @@ export class EmptyList {
     this.reports.expectPage();
     this.gate.refresh({
       categoryId: String.defaultAllGiftsPLP,
-      pinCode: savedPlace(browsedCatalogue()).pincode,
+      pinCode: savedPlace(catalogId).pincode,
     });
   };
 }

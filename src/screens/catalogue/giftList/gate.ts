@@ -5,7 +5,6 @@ import type { LooseRecord } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { String } from '@/config/texts';
 import { GateAction } from '@/store/gatePopUp';
 import store from '@/store/store';
 import { getCountryDetails } from '@/utils/locations';
@@ -39,7 +38,7 @@ export class ListGate {
     AdobeAnalyticsTracker.plpGatePopUpUserAction(
       `plp:india:${categoryName}`,
       catalogId,
-      String.deliver_to,
+      'Delivery To',
       pinCode,
       true,
       false,
@@ -72,7 +71,7 @@ export class ListGate {
   };
 
   /** The product page or the gate has another place. */
-  backToPlp = ({ isRefresh, intl, countryChanged, pinCode }: PlpRefreshInfo): void => {
+  backToPlp = ({ isRefresh, intl, countryChanged, pinCode = '' }: PlpRefreshInfo): void => {
     if (!isRefresh) return;
     if (intl) this.refresh({ pinCode: '', ...(countryChanged ? this.newCountry() : {}) });
     else this.refresh({ pinCode });

@@ -76,7 +76,6 @@ export class GiftListModel extends ScreenModel<GiftListState> {
   /** The gifts come first: nothing else holds them up. */
   private async open(): Promise<void> {
     const { params } = this;
-    noteCountry(this.state.catalogId);
     reportOpening();
     readCookies(params.fromScreen ?? '', this.reports.tag, (cookies) => this.set({ cookies }));
     markGiftsInCart();
@@ -84,6 +83,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     const gateConfig = loadGateConfig();
 
     const catalogId = await findCatalogue(params);
+    noteCountry(catalogId);
     this.surroundings.loadBadges();
     await this.pages.startOver({ catalogId });
 

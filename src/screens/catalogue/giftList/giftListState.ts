@@ -125,7 +125,7 @@ export const newGiftListState = (params: GiftListParams): GiftListState => ({
   categoryId: openedCategory(params),
   catalogId: openedCatalogue(params),
   searchString: params.searchString ?? '',
-  pinCode: params.pinCode || savedPlace(browsedCatalogue()).pincode,
+  pinCode: params.pinCode || savedPlace(openedCatalogue(params)).pincode,
   selectedCountry: {},
   finderChoice: {
     selectedDate: params.selectedDate,

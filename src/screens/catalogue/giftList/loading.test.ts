@@ -1,9 +1,9 @@
-import { toastLayer } from '@/components/toasts';
+import { hideToast, toastLayer } from '@/components/toasts';
 import { AppConstant } from '@/config/constants';
 import type { Fault } from '../../../../shop/faults';
 import { whyEmpty } from './emptyList';
 import { hasMorePages } from './giftListState';
-import type { GiftListParams } from './records';
+import type { FilterOption, GiftListParams } from './records';
 import { idsOf, startListShop } from './testLists';
 
 const LIST = '/vantor/v1/productList';
@@ -81,10 +81,20 @@ test.each(seeds)(
       },
       filter: () => {
         const facet = pick(state().filterOptions);
-        const filterQuery = `${pick(facet?.filterOptions ?? [])?.value ?? ''}`;
+        const options = (facet?.filterOptions ?? []) as FilterOption[];
+        const filterQuery = pick(options)?.value;
         if (!facet || !filterQuery) return;
         choice.filters = [{ filterTag: facet.filterFacetField ?? '', filterQuery }];
         list.filters.receive({ filterStatus: AppConstant.FILTER_APPLIED, allFilters: choice.filters });
+      },
+      quickFilter: () => {
+        const pill = pick(state().quickFilters);
+        if (!pill || pill.type) return;
+        const { facetFieldName: filterTag, value: filterQuery = '' } = pill;
+        const others = choice.filters.filter((filter) => filter.filterQuery !== filterQuery);
+        const isOn = others.length < choice.filters.length;
+        choice.filters = isOn ? others : [...others, { filterTag, filterQuery }];
+        list.filters.togglePill(pill);
       },
       reset: () => {
         choice.filters = [];
@@ -218,5 +228,6 @@ test('a search without a match says that it shows other gifts', async () => {
     text2: 'Showing these products instead',
   });
   expect([state().searchString, state().giftList.length]).toEqual(['submarine', 20]);
+  hideToast();
   leave();
 });

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import type { HomeWidgetItem } from '../homeWidget';
@@ -33,14 +33,18 @@ export const EntryPicture = ({
   >
     <Image source={entry.banner_image_url} style={[styles.picture, { aspectRatio }]} />
     {caption !== undefined && (
-      <Text numberOfLines={captionLines} style={[textStyle.sBlackMedium, styles.caption]}>
-        {caption}
-      </Text>
+      <View style={styles.caption}>
+        <Text numberOfLines={captionLines} style={[textStyle.sBlackMedium, styles.centred]}>
+          {caption}
+        </Text>
+      </View>
     )}
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
   picture: { width: '100%', backgroundColor: Color.GREY_1, borderRadius: 12 },
-  caption: { marginTop: 6, textAlign: 'center' },
+  // Wider than the picture, so that long words stay whole on small phones.
+  caption: { marginTop: 6, marginHorizontal: -5 },
+  centred: { textAlign: 'center' },
 });

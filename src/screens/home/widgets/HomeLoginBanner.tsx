@@ -15,7 +15,7 @@ export const HomeLoginBanner = ({ onClickLogin }: { onClickLogin: () => void }) 
       <Text style={textStyle.mBlackBold}>You Could Pay less !</Text>
       <Text style={textStyle.sGrey6}>These gift's have a secret deal, login to reveal it</Text>
     </View>
-    <Label value="LOGIN" rightIcon="chevron-right" onPress={onClickLogin} style={styles.button} />
+    <Label value="LOGIN" rightIcon="chevron-right" onPress={onClickLogin} />
   </View>
 );
 
@@ -23,5 +23,4 @@ const styles = StyleSheet.create({
   strip: { ...row, columnGap: 12, padding: 16, backgroundColor: Color.PRIMARY_GREY_BG },
   icon: square(32),
   texts: { flex: 1 },
-  button: { flex: 0 },
 });

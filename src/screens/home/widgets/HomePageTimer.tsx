@@ -21,30 +21,36 @@ const withRaisedEnding = (day: string): string =>
 
 /** Counts the server's seconds down; the last one stays until there are fresh ones, which are asked for each second. */
 const useSecondsLeft = (seconds: number, askAgain: () => void): number => {
-  const [left, setLeft] = useState(seconds);
+  const [count, setCount] = useState({ seconds, left: seconds });
+  // Fresh seconds show at once: an effect would draw the page without them first, and it would jump.
+  if (count.seconds !== seconds) setCount({ seconds, left: seconds });
   const refresh = useEffectEvent(askAgain);
 
   useEffect(() => {
-    setLeft(seconds);
     if (seconds <= 0) return;
     // Ticks come late while the app is in the background, so they are not what is counted.
     const start = Date.now();
     const timer = backgroundTimer.setInterval(() => {
       const now = seconds - Math.round((Date.now() - start) / 1000);
-      setLeft(Math.max(now, 1));
+      setCount({ seconds, left: Math.max(now, 1) });
       if (now <= 0) refresh();
     }, 1000);
     return () => backgroundTimer.clear(timer);
   }, [seconds]);
 
-  return left;
+  return count.left;
 };
 
 /** How long one can still order for the next delivery. */
 export const HomePageTimer = ({ widget }: WidgetProps) => {
   const { leadTo, refreshCountdown } = useHome();
-  const { seconds, deliveryDay = '' } = useHomeState(({ countdown }) => countdown);
+  const countdown = useHomeState((state) => state.countdown);
+  const { seconds, deliveryDay = '' } = countdown ?? {};
   const left = useSecondsLeft(Number(seconds ?? 0), refreshCountdown);
+  // Its room is there before the server has answered, so that nothing below it jumps.
+  if (!countdown) {
+    return <View style={[homeStyles.homeBannersSeparator, homeStyles.homepageTimerBg, styles.ground]} />;
+  }
   if (left <= 0) return null;
 
   const { hours, minutes, seconds: lastPart } = getHomePageTimerDate(left);

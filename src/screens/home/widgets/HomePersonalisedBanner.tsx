@@ -46,5 +46,5 @@ export const HomePersonalisedBanner = (props: WidgetProps) => {
 
 const styles = StyleSheet.create({
   mosaic: { flexWrap: 'wrap', alignContent: 'center' },
-  cell: { width: WIDTH / 2 },
+  cell: { width: WIDTH / 2, padding: 4 },
 });

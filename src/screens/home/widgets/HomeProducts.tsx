@@ -19,6 +19,9 @@ interface HomeProductsProps extends WidgetProps {
   onClick: (gift: TappedGift) => void;
 }
 
+const inPairs = <Item,>(items: Item[]): Item[][] =>
+  items.flatMap((_, index) => (index % 2 ? [] : [items.slice(index, index + 2)]));
+
 /** Gifts in a row or in two columns. */
 export const HomeProducts = ({ widget, widgetPosition, from, onClick }: HomeProductsProps) => {
   const productAttrs = useAppSelector(({ recentlyViewed }) => recentlyViewed.productAttrs);
@@ -54,9 +57,16 @@ export const HomeProducts = ({ widget, widgetPosition, from, onClick }: HomeProd
         <GiftRow gifts={productDetails} onPress={open} />
       ) : (
         <View style={styles.grid}>
-          {productDetails.map((gift, index) => (
-            <View key={asText(gift.productId)} style={styles.cell}>
-              <GiftItem listItem={gift} productAttrs={productAttrs} onClick={() => open(gift, index)} />
+          {inPairs(productDetails).map((pair, row) => (
+            <View key={asText(pair[0]?.productId)} style={styles.pair}>
+              {pair.map((gift, column) => (
+                <GiftItem
+                  key={asText(gift.productId)}
+                  listItem={gift}
+                  productAttrs={productAttrs}
+                  onClick={() => open(gift, row * 2 + column)}
+                />
+              ))}
             </View>
           ))}
         </View>
@@ -66,6 +76,6 @@ export const HomeProducts = ({ widget, widgetPosition, from, onClick }: HomeProd
 };
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 12 },
-  cell: { width: '50%' },
+  grid: { paddingHorizontal: 12 },
+  pair: { flexDirection: 'row' },
 });

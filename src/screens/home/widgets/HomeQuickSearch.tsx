@@ -105,10 +105,10 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
             <Label
               value={VLRConstants.k_CLEAR}
               onPress={() => glide(() => giftFinder.clear())}
-              style={styles.clear}
+              style={[styles.button, styles.clear]}
               textStyle={textStyle.mPrimaryGreenBold}
             />
-            <Label value={VLRConstants.k_VIEW_GIFTS} onPress={() => giftFinder.showGifts()} />
+            <Label value={VLRConstants.k_VIEW_GIFTS} onPress={giftFinder.showGifts} style={styles.button} />
           </View>
         )}
       </View>
@@ -156,6 +156,7 @@ const styles = StyleSheet.create({
   chosenOption: { backgroundColor: Color.PRIMARY_GREY_BG, borderColor: Color.PRIMARY_GREEN_DARK },
   optionPicture: { ...square(22), borderRadius: 11 },
   buttons: { flexDirection: 'row', columnGap: 12, marginTop: 16 },
+  button: { flex: 1 },
   clear: { backgroundColor: Color.WHITE },
   update: { flexShrink: 1 },
 });

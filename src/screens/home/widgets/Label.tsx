@@ -47,7 +47,6 @@ export const Label = ({
 const styles = StyleSheet.create({
   label: {
     ...centred,
-    flex: 1,
     flexDirection: 'row',
     minHeight: 44,
     paddingHorizontal: 10,

@@ -34,39 +34,33 @@ const Busy = () => {
   );
 };
 
-/** A field of the list as it was when the gifts were last complete: a list that is loading has no numbers. */
-const useAtRest = <Value,>(select: (state: GiftListState) => Value): Value => {
-  const value = useGiftListState(select);
-  const isLoading = useGiftListState((state) => state.showProgress);
-  const [kept, setKept] = useState(value);
-  if (!isLoading && kept !== value) setKept(value);
-  return isLoading ? kept : value;
-};
-
 /** "Price:500TO999|Occasion:birthday" */
 const filterText = (filters: AppliedFilter[]): string =>
-  filters.map(({ filterName, filterQuery }) => `${filterName}:${filterQuery}`).join('|');
+  filters.map(({ filterName, filterTag, filterQuery }) => `${filterName ?? filterTag}:${filterQuery}`).join('|');
+
+const reportFilters = (before: AppliedFilter[], { allFilters, categoryName }: GiftListState): void => {
+  const text = filterText(allFilters);
+  if (text !== filterText(before)) AdobeAnalyticsTracker.onApplyFilter(text, categoryName);
+};
 
 /** Filters the list behind it with every tap. */
 export const GiftFilterModal = () => {
   const { filters, store } = useGiftList();
   const allFilters = useGiftListState((state) => state.allFilters);
   const isLoading = useGiftListState((state) => state.showProgress);
-  const total = useAtRest((state) => state.totalResults);
-  const facets = offeredFacets(useAtRest((state) => state.filterOptions));
+  const total = useGiftListState((state) => state.totalResults);
+  const facets = offeredFacets(useGiftListState((state) => state.filterOptions));
   const [openField, setOpenField] = useState('');
+
+  // The list calls it when the sheet has closed.
   const [before] = useState(allFilters);
+  useEffect(() => {
+    filters.keepReport(() => reportFilters(before, store.getState()));
+  }, [filters, before, store]);
 
   const facet = facets.find(({ filterFacetField }) => filterFacetField === openField) ?? facets[0];
   const options = asRecords(facet?.filterOptions);
   const isChosen = ({ value }: FilterOption) => allFilters.some(({ filterQuery }) => filterQuery === value);
-
-  /** Tells what was filtered; the list calls it when the sheet has closed. */
-  const report = () => {
-    const { allFilters: now, categoryName } = store.getState();
-    if (JSON.stringify(now) !== JSON.stringify(before))
-      AdobeAnalyticsTracker.onApplyFilter(filterText(now), categoryName);
-  };
 
   const handBack = (chosen: AppliedFilter[]) =>
     filters.receive({ filterStatus: AppConstant.FILTER_APPLIED, allFilters: chosen });
@@ -79,7 +73,6 @@ export const GiftFilterModal = () => {
       filters.noteChoice(added);
       handBack([...allFilters, added]);
     }
-    filters.keepReport(report);
   };
 
   const close = () => {

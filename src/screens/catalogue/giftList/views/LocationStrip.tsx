@@ -1,7 +1,7 @@
-import { AppConstant } from '@/config/constants';
 import { useFeature } from '@/config/useFeature';
 import { DeliveryHeader } from '@/screens/home/header/DeliveryHeader';
 import { useGiftList, useGiftListState } from '../giftListContext';
+import { isAbroad } from '../places';
 import { isOnPlatform } from '../platformRule';
 import { useDeliveryPlace } from './useDeliveryPlace';
 
@@ -13,10 +13,9 @@ export const LocationStrip = () => {
   const isPlatformList = useGiftListState(isOnPlatform);
   const isGateAbroad = useFeature((features) => features.gateIntlEnable);
   const { text } = useDeliveryPlace();
-  const isIndia = !catalogId || catalogId === AppConstant.INDIA_CATALOG;
   return (
     <DeliveryHeader
-      showPinCodeSelection={hasGifts && (isIndia || (isGateAbroad && isPlatformList))}
+      showPinCodeSelection={hasGifts && (!isAbroad(catalogId) || (isGateAbroad && isPlatformList))}
       isPinCodeAvailable={text !== ''}
       deliveryPinCode={text}
       catalogId={catalogId}

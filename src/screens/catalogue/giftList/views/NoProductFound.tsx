@@ -36,7 +36,7 @@ export const NotServed = ({ onPress }: { onPress: () => void }) => (
 
 interface NoProductFoundProps {
   message: string;
-  /** Names the way out that the button below it takes. */
+  /** Names what the button below it does. */
   label: string;
   onPress: () => void;
 }
@@ -45,27 +45,28 @@ interface NoProductFoundProps {
 export const NoProductFound = ({ message, label, onPress }: NoProductFoundProps) => (
   <Page picture={icons.noResults} title={String.no_products_found}>
     <Text style={[textStyle.mGrey5, noProductFoundStyles.msgView]}>{message}</Text>
-    <View style={styles.band}>
-      <Text style={textStyle.mPrimaryGreenDarkMedium}>{label}</Text>
+    <View style={styles.wayOut}>
+      <Text style={[textStyle.mPrimaryGreenDarkMedium, styles.label]}>{label}</Text>
+      <ButtonVLR
+        title={String.check_other_available_gifts}
+        onPress={onPress}
+        fontFamily="Inter-SemiBold"
+        style={styles.button}
+      />
     </View>
-    <ButtonVLR
-      title={String.check_other_available_gifts}
-      onPress={onPress}
-      fontFamily="Inter-SemiBold"
-      style={styles.button}
-    />
   </Page>
 );
 
 const styles = StyleSheet.create({
   picture: { width: 240, height: 180, marginBottom: 16 },
-  band: { ...centred, alignSelf: 'stretch', padding: 12, backgroundColor: Color.VLR_Light_BG },
-  button: {
-    ...centred,
+  wayOut: {
     alignSelf: 'stretch',
-    minHeight: 48,
-    margin: 16,
-    backgroundColor: Color.PRIMARY_GREEN,
-    borderRadius: 8,
+    gap: 12,
+    margin: 6,
+    padding: 16,
+    backgroundColor: Color.VLR_Light_BG,
+    borderRadius: 12,
   },
+  label: { textAlign: 'center' },
+  button: { ...centred, minHeight: 48, backgroundColor: Color.PRIMARY_GREEN, borderRadius: 8 },
 });

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/store/store';
 import { getLocationHeader } from '@/utils/locationNames';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 import { useGiftListState } from '../giftListContext';
+import { isAbroad } from '../places';
 
 const { INDIA_CATALOG } = AppConstant;
 
@@ -15,7 +16,7 @@ export const useDeliveryPlace = () => {
   );
   const { cityName, pincode, name } = getSavedLocationDateDetails(list, catalogId);
   return {
-    text: catalogId === INDIA_CATALOG ? getLocationHeader(cityName, pincode, name) : cityName,
+    text: isAbroad(catalogId) ? cityName : getLocationHeader(cityName, pincode, name),
     pincode: getSavedLocationDateDetails(list, browsed).pincode,
   };
 };

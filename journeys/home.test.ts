@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core';
+import { startVisit, type Visit } from './visit';
+
+let visit: Visit;
+beforeAll(async () => {
+  visit = await startVisit();
+  visit.shop.clock.set(Date.parse('2027-03-01T10:00:00+05:30'));
+});
+afterAll(() => visit.close());
+
+/** Waits for the list that a tap has opened, as crash reports would tell the shopper's way, and goes back. */
+const seeList = async (page: Page): Promise<void> => {
+  await page.waitForFunction(
+    `journal.of('crashReports', 'context').at(-1)?.details[1].name === 'GiftListScreen'`,
+  );
+  await page.getByRole('button', { name: 'Back' }).last().click();
+};
+
+test('a shopper finds gifts by a banner, by the finder and by the tab for today', async () => {
+  const page = await visit.openApp();
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+
+  await button('Warm Welcome Home').click();
+  await seeList(page);
+
+  await tab('Occasion').click();
+  await page.getByRole('radio', { name: 'Anniversary' }).click();
+  await page.getByRole('radio', { name: 'Flowers' }).click();
+  await button('View Gifts').click();
+  await seeList(page);
+  expect(await button('View Gifts').count()).toBe(0);
+
+  await tab('Same Day').click();
+  await seeList(page);
+});
+
+test('the countdown to today’s last order counts', async () => {
+  const page = await visit.openApp();
+  const left = page.getByText(/^\d\d:\d\d:\d\d$/);
+  const secondsLeft = async () => {
+    const [hours = 0, minutes = 0, seconds = 0] = (await left.innerText()).split(':').map(Number);
+    return hours * 3600 + minutes * 60 + seconds;
+  };
+  const start = await secondsLeft();
+  await page.waitForTimeout(3000);
+  expect(start - (await secondsLeft())).toBeGreaterThanOrEqual(2);
+  expect(start - (await secondsLeft())).toBeLessThanOrEqual(5);
+});
+
+test('a page that does not arrive says so, and comes when it is asked for again', async () => {
+  const { visitors } = visit.shop;
+  visitors.documentChanges.app_home_india = [];
+  const page = await visit.openApp();
+  await page.getByText('This page did not arrive').waitFor();
+  visitors.documentChanges = {};
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
+});

@@ -1,0 +1,206 @@
+import { newLocationDetails } from '@/base/location';
+import { asRecord, asRecords } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import { fetchCartItems } from '@/network/operations/cart';
+import { showAlert } from '@/platform/alert';
+import { openOutside } from '@/platform/links';
+import { LoginAction } from '@/store/login';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import type { GiftListItem, GiftListParams } from './records';
+import { idsOf, startListShop } from './testLists';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/links', () => ({ canOpenOutside: async () => true, openOutside: jest.fn() }));
+
+let world: Awaited<ReturnType<typeof startListShop>>;
+beforeAll(async () => {
+  world = await startListShop();
+});
+afterAll(() => world.shop.close());
+beforeEach(() => jest.clearAllMocks());
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const openCakes = async (params: GiftListParams = {}) => {
+  const opened = world.openList({ productCategoryId: 'cakes', catalogId: 'india', ...params });
+  await world.rest();
+  const [first] = opened.state().giftList;
+  if (!first) throw new Error('no gifts');
+  return { ...opened, first };
+};
+
+const sendTo = (pincode: string) => {
+  const place = { ...newLocationDetails(), pincode, cityName: 'Bengaluru', catalogID: 'india' };
+  store.dispatch(PdpAction.updateLocationAndPinCode({ ...place, deliveryLocation: 'Indiranagar' }));
+};
+
+test.each<[string, GiftListParams, Partial<GiftListItem>, object | undefined]>([
+  ['a gift', {}, {}, { pos: 1, isFrom: '', isSameDayDelivery: undefined, previousScreen: 'plp' }],
+  ['one that the shop has numbered', {}, { pos: 7 }, { pos: 7 }],
+  ['one for today', { isSame: 'Y' }, {}, { isSameDayDelivery: 'Y' }],
+  ['one of a country', { isFrom: 'CountryList' }, {}, { isFrom: 'CountryList' }],
+  ['one without an id', {}, { productId: undefined }, undefined],
+])('%s opens its page', async (_, params, changes, expected) => {
+  const { list, went, leave, first } = await openCakes(params);
+  list.handOffs.openGift({ ...first, ...changes });
+  const common = {
+    productId: first.productId,
+    currencyUomId: 'INR',
+    catalogId: 'india',
+    categoryId: 'cakes',
+    fromScreen: 'plp~cakes',
+    url: first.url,
+    deliveryFrom: '',
+  };
+  expect(went).toEqual(
+    expected ? [['push', 'Pdp', { param: expect.objectContaining({ ...common, ...expected }) }]] : [],
+  );
+  leave();
+});
+
+test('the product page can send the list to another place, and to gifts of another kind', async () => {
+  const { list, went, leave, state, first } = await openCakes();
+  list.handOffs.openGift(first);
+  const handedOver = went.flat()[2] as { param: Record<string, (info: object) => void> };
+  const { backToPlp, getDatafromPDP } = handedOver.param;
+  world.asked.length = 0;
+  backToPlp?.({ pinCode: '400001' });
+  backToPlp?.({ isRefresh: true, intl: false, pinCode: '400001' });
+  await world.rest();
+  expect([world.asked.length, state().pinCode, idsOf(state().giftList)[0]]).toEqual([
+    1,
+    '400001',
+    first.productId,
+  ]);
+
+  const productTypeFilter = [{ filterTag: 'badge', filterQuery: 'new' }];
+  getDatafromPDP?.({ catalogId: 'india', pageType: 'search', filterApplied: true, productTypeFilter });
+  await world.rest();
+  const { categoryUrl, fq, pageType } = Object.fromEntries(world.asked.at(-1) ?? []);
+  expect([categoryUrl, fq, pageType]).toEqual([undefined, 'badge:new', 'search']);
+  leave();
+});
+
+const RAKHI = 'RAKH101';
+/** What the cart makes of the form. */
+const expectedLine = {
+  productId: RAKHI,
+  price: 349,
+  pincode: '560038',
+  deliveryLocation: 'Indiranagar',
+  productCategoryId: 'rakhi',
+  shippingDetails: { shippingMethodId: 'COURIER', shippingPrice: 49 },
+};
+const withData = (data: unknown) => ({ status: 200, data });
+
+test.each<
+  [
+    string,
+    { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'nothing' },
+  ]
+>([
+  ['nobody knows where to', { pincode: '', ends: 'nothing' }],
+  [
+    'it is sold out',
+    {
+      operation: 'isProductStockAvailable',
+      reply: withData([{ isProductStockAvailable: 'N' }]),
+      ends: 'alert',
+    },
+  ],
+  [
+    'the shop does not know its stock',
+    { operation: 'isProductStockAvailable', reply: withData([]), ends: 'alert' },
+  ],
+  ['no day is proposed', { operation: 'getPriceAndEarliestShipDetails', reply: withData({}), ends: 'page' }],
+  ['the cart refuses it', { operation: 'addToCart', reply: withData({ isSuccess: false }), ends: 'page' }],
+  ['all is well', { ends: 'cart' }],
+])(
+  'a gift is put into the cart from its tile while %s',
+  async (_, { pincode = '560038', operation, reply, ends }) => {
+    sendTo(pincode);
+    if (operation) world.shop.faults.add({ operation, kind: 'fail', reply });
+    const { list, went, leave, state } = world.openList({ productCategoryId: 'rakhi', catalogId: 'india' });
+    await world.rest();
+    const rakhi = state().giftList.find(({ productId }) => productId === RAKHI) ?? {};
+    const adding = list.quickAdd.add(rakhi);
+    expect(state().showLoader).toBe(ends !== 'nothing');
+    await adding;
+    world.shop.faults.clear();
+
+    const cart = asRecords(asRecord((await fetchCartItems()).data).items);
+    const { addedProductIds } = store.getState().cartCount;
+    expect({
+      alert: jest.mocked(showAlert).mock.calls.length,
+      page: went.filter(([, route]) => route === 'Pdp').length,
+      cart: cart.length,
+      added: idsOf(addedProductIds),
+      isBusy: state().showLoader,
+    }).toEqual({
+      alert: ends === 'alert' ? 1 : 0,
+      page: ends === 'page' ? 1 : 0,
+      cart: ends === 'cart' ? 1 : 0,
+      added: ends === 'cart' ? [RAKHI] : [],
+      isBusy: false,
+    });
+    if (ends === 'cart') expect(cart[0]).toMatchObject(expectedLine);
+    leave();
+  },
+);
+
+const list = (productCategoryId: string, more: object = {}) => [
+  'push',
+  'GiftListScreen',
+  expect.objectContaining({ productCategoryId, fromScreen: 'plp~cakes', catalogId: 'india', ...more }),
+];
+
+/** Links begin with "/" here, and with the shop's address in the list. */
+test.each<[string, Record<string, string>, unknown[][]]>([
+  ['a pill', { type: 'capsules', categoryId: 'birthday' }, [list('birthday')]],
+  ['a slide', { category_link: '/love?promo=x' }, [list('love')]],
+  ['a slide abroad', { category_link: '/uk/gifts' }, [list('uk/gifts', { catalogId: 'uk' })]],
+  [
+    'the page of a gift',
+    { category_link: '/gift/red-roses' },
+    [['navigate', 'Pdp', { param: expect.objectContaining({ urlIdentifier: 'india/red-roses' }) }]],
+  ],
+  [
+    'the reviews of the category',
+    { category_link: '/info/testimonials?pageType=category&categoryId=cakes' },
+    [['push', 'ReviewScreen', { categoryId: 'cakes' }]],
+  ],
+  ['the orders of nobody', { category_link: '/account/my-order' }, []],
+])('%s leads to its screen', async (_, { category_link: link, ...entry }, ways) => {
+  runValues.countryCatalogIdArray = ['uk'];
+  const { list: cakes, went, leave } = await openCakes();
+  cakes.handOffs.openTopBanner({ ...entry, ...(link && { category_link: world.shop.origin + link }) });
+  await pause(50);
+  expect(went).toEqual(ways);
+  leave();
+});
+
+test('a banner that leads to another site opens outside the app', async () => {
+  const { list: cakes, went, leave } = await openCakes();
+  cakes.handOffs.openBanner({ redirectionLink: 'https://elsewhere.example/cakes' }, 4);
+  await pause(5);
+  expect([jest.mocked(openOutside).mock.calls, went]).toEqual([[['https://elsewhere.example/cakes']], []]);
+  leave();
+});
+
+test.each<[string, GiftListParams, number, unknown[]]>([
+  ['the screen before', {}, 0, [['goBack']]],
+  [
+    'the home page after a link',
+    { isFromDeepLink: true },
+    0,
+    [['reset', { index: 0, routes: [{ name: 'main' }] }]],
+  ],
+  ['the list beneath the login', {}, 1, []],
+])('back leads to %s', async (_, params, toValue, ways) => {
+  store.dispatch(LoginAction.setToValue(toValue));
+  const { list: cakes, went, leave } = await openCakes(params);
+  cakes.handOffs.back();
+  expect([went, store.getState().login.toValue]).toEqual([ways, 0]);
+  leave();
+});

@@ -1,0 +1,15 @@
+import { HashMap } from '@/base/hashMap';
+import type { LocationDetails } from '@/base/location';
+import { AppConstant } from '@/config/constants';
+import { getSavedLocationDateDetails } from '@/utils/locations';
+import type { AppThunk } from '../store';
+import { setSelectedDateAndTime } from './location';
+
+/** Changes what is saved about the place to which gifts of a catalogue go. */
+export const changeSavedPlace =
+  (catalogID: string = AppConstant.INDIA_CATALOG, changes: Partial<LocationDetails>): AppThunk =>
+  (dispatch, getState) => {
+    const { locationDetailsList = new HashMap<LocationDetails>() } = getState().pdp;
+    const saved = getSavedLocationDateDetails(locationDetailsList, catalogID);
+    dispatch(setSelectedDateAndTime(locationDetailsList.set(catalogID, { ...saved, ...changes, catalogID })));
+  };

@@ -1,0 +1,110 @@
+import { waitFor } from '@testing-library/react-native';
+import { HashMap } from '@/base/hashMap';
+import { newLocationDetails } from '@/base/location';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { addToCart } from '@/network/operations/cart';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import store from '../store';
+import { PdpAction } from './pdpAction';
+
+const shop = testShop('2027-05-12T10:30:00+05:30');
+const page = () => store.getState().pdp;
+const soon = (check: () => void) => waitFor(check, { timeout: 10_000 });
+
+const home = { ...newLocationDetails(), pincode: '560038', cityName: 'Bengaluru', catalogID: 'india' };
+const open = (productId: string) => {
+  store.dispatch(PdpAction.resetPdpData());
+  return store.dispatch(PdpAction.getProductDetails({ productId, currencyUomId: 'INR', catalogId: 'india' }));
+};
+
+test('around a gift stand its reviews, its stock and other gifts, and nothing of the gift before', async () => {
+  await open(known.plantByHand);
+  await soon(() => {
+    expect(page().reviewsAndRating?.at(-1)).toEqual({ type: 'viewAllReviews' });
+    expect(page().productStock).toEqual({ [known.plantByHand]: 'Y', [known.plantByCourier]: 'Y' });
+    expect(page().productYouMayAlsoLike).toHaveLength(10);
+    expect(page().whatOthersAreViewing?.length).toBeGreaterThan(5);
+    expect(page()).toMatchObject({ expressEarliestDate: '12-05-2027', courierEarliestDate: '15-05-2027' });
+  });
+
+  // Reviews of the plant come while the cake is awaited, and the cake has none.
+  shop.faults.add({ operation: 'getProductReviews', kind: 'late', ms: 50 });
+  await open(known.plantByHand);
+  shop.faults.add({ operation: 'getProductDetails', kind: 'late', ms: 100 });
+  shop.faults.add({ operation: 'getProductReviews', kind: 'fail', reply: { status: 404 } });
+  await open(known.outOfStock);
+  await soon(() => expect(page().productStock).toEqual({ [known.outOfStock]: 'N' }));
+  expect(page().reviewsAndRating).toBeUndefined();
+
+  await open('NONE');
+  expect(page().showProductNoLongerAvailableView).toBe(true);
+  expect(page().productDetails).toBeUndefined();
+});
+
+test('add-ons stay chosen, and the cart is asked about the chosen day', async () => {
+  FeatureControl.change({ showFbtAddonsPDP: true });
+  await open(known.plantByHand);
+  await store.dispatch(PdpAction.getDateAndShippingDetails(home));
+  await soon(() => expect(page().freqAddons.length).toBeGreaterThan(2));
+  store.dispatch(PdpAction.updateFreqProducts(1));
+
+  const day = '14-05-2027';
+  await addToCart({
+    product_id: known.plantByHand,
+    add_product_id: known.plantByHand,
+    pinCode: home.pincode,
+    itemDesiredDeliveryDate: day,
+    shippingMethodId: 'STANDARD',
+    timeSlotId: '11',
+  });
+  await store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day));
+  await soon(() => expect(page().isProductAddedToCart).toBe(true));
+  await store.dispatch(PdpAction.getShippingAndDateSlotTomorrow('13-05-2027'));
+  await soon(() => expect(page().isProductAddedToCart).toBe(false));
+  expect(
+    page()
+      .freqAddons.slice(0, 3)
+      .map(({ quantity }) => quantity),
+  ).toEqual([0, 1, 0]);
+});
+
+test('the number of other buyers stays the same for a day', async () => {
+  FeatureControl.change({ socialProof: true });
+  const drawn = (productId: string, hoursAgo: number) => ({
+    productId,
+    number: 7,
+    date: new Date(Date.now() - hoursAgo * 3_600_000).toISOString(),
+  });
+  const kept = async () => {
+    const draws: { productId: string }[] = JSON.parse(
+      (await Preferences.getItem(Preferences.SOCIAL_PROOF)) ?? '',
+    );
+    return draws.map(({ productId }) => productId);
+  };
+  const others = Array.from({ length: 48 }, (_, index) => drawn(`GIFT${index}`, 1));
+  const draws = [drawn(known.plantByHand, 23), ...others, drawn(known.cakeOfThreeChoices, 25)];
+  await Preferences.setItem(Preferences.SOCIAL_PROOF, JSON.stringify(draws));
+
+  await open(known.plantByHand);
+  await soon(() => expect(page().socialStripNumber).toBe(7));
+  expect(page().socialStripMessage).toBe(' people bought this in the last 7 days');
+  // The other one is drawn anew, from 20 on, and takes the place of the oldest.
+  await open(known.cakeOfThreeChoices);
+  await soon(() => expect(page().socialStripNumber).toBeGreaterThanOrEqual(20));
+  const left = others.slice(1).map(({ productId }) => productId);
+  expect(await kept()).toEqual([...left, known.plantByHand, known.cakeOfThreeChoices]);
+});
+
+test('a place that the shopper chose is kept on the device', async () => {
+  await store.dispatch(PdpAction.setLocationAndPinCode(home, new HashMap([['india', home]])));
+  expect(page()).toMatchObject({ pinCode: home.pincode, delivery_location: '560038, Bengaluru' });
+  expect(await Preferences.getItem(Preferences.SELECTED_PINCODE)).toBe(home.pincode);
+  const list = await Preferences.getItem(Preferences.SELECTED_LOCATION_DETAILS_LIST);
+  expect(HashMap.fromText(list ?? '').get('india')).toEqual(home);
+
+  await shop.logInAsha();
+  await store.dispatch(PdpAction.getSavedAddress(0));
+  expect(page().savedAddress[0]?.contactMechId).toBe(shop.asha().addresses[0]?.id);
+});
