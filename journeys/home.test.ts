@@ -8,11 +8,9 @@ beforeAll(async () => {
 });
 afterAll(() => visit.close());
 
-/** Waits for the list that a tap has opened, as crash reports would tell the shopper's way, and goes back. */
-const seeList = async (page: Page): Promise<void> => {
-  await page.waitForFunction(
-    `journal.of('crashReports', 'context').at(-1)?.details[1].name === 'GiftListScreen'`,
-  );
+/** Waits for the list that a tap has opened, and goes back. */
+const seeList = async (page: Page, name: string): Promise<void> => {
+  await page.getByRole('heading', { name, exact: true }).waitFor();
   await page.getByRole('button', { name: 'Back' }).last().click();
 };
 
@@ -22,17 +20,17 @@ test('a shopper finds gifts by a banner, by the finder and by the tab for today'
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 
   await button('Warm Welcome Home').click();
-  await seeList(page);
+  await seeList(page, 'Housewarming');
 
   await tab('Occasion').click();
   await page.getByRole('radio', { name: 'Anniversary' }).click();
   await page.getByRole('radio', { name: 'Flowers' }).click();
   await button('View Gifts').click();
-  await seeList(page);
+  await seeList(page, 'Flowers');
   expect(await button('View Gifts').count()).toBe(0);
 
   await tab('Same Day').click();
-  await seeList(page);
+  await seeList(page, 'Same Day Delivery Gifts');
 });
 
 test('the countdown to today’s last order counts', async () => {

@@ -13,8 +13,8 @@ test('the app opens on its tabs; each leads somewhere and back returns', async (
   const tab = (name: string) => page.getByRole('tab', { name });
   const heading = (name: string) => page.getByRole('heading', { name });
 
-  await heading('Home').waitFor();
-  expect(await page.getByRole('tab').allInnerTexts()).toEqual([
+  await heading('Gift Finder').waitFor();
+  expect(await page.getByRole('tablist').last().getByRole('tab').allInnerTexts()).toEqual([
     'Home',
     'Same Day',
     'All Gifts',
@@ -26,7 +26,7 @@ test('the app opens on its tabs; each leads somewhere and back returns', async (
   await heading('All Gifts').waitFor();
 
   await tab('Same Day').click();
-  await heading('GiftListScreen').waitFor();
+  await heading('Same Day Delivery Gifts').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await heading('All Gifts').waitFor();
 });

@@ -101,10 +101,10 @@ export const homeLayout = (origin: string) => {
       height: 400,
       width: 800,
       list: [
-        sign('342x164', 'hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
-        sign('342x164', 'hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
-        sign('342x164', 'hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
-        sign('342x164', 'hero', 'offers/welcome', 'Save On Gifts', 'See our coupons'),
+        sign('326x163', 'hero', 'birthday', 'Sweeter Birthdays', 'Cakes baked this morning'),
+        sign('326x163', 'hero', 'flowers', 'Flowers Of Today', 'Cut at dawn, there by noon'),
+        sign('326x163', 'hero', 'personalised-gifts', 'Made With Their Name', 'Mugs, cushions and frames'),
+        sign('326x163', 'hero', 'offers/welcome', 'Save On Gifts', 'See our coupons'),
       ],
     },
     {
@@ -213,8 +213,8 @@ export const homeLayout = (origin: string) => {
       height: 400,
       width: 800,
       list: [
-        sign('342x164', 'offer', 'same-day-delivery-gifts', 'At The Door Today', 'Order by the evening'),
-        sign('342x164', 'offer', 'digital-gifts', 'There In Minutes', 'Greetings by e-mail'),
+        sign('326x163', 'offer', 'same-day-delivery-gifts', 'At The Door Today', 'Order by the evening'),
+        sign('326x163', 'offer', 'digital-gifts', 'There In Minutes', 'Greetings by e-mail'),
       ],
     },
     {

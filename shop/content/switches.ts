@@ -107,7 +107,8 @@ export const sameDayLink = () => ({
 export const locationSheet = () =>
   everywhere({
     isAutoPopupOn: true,
-    isAutoGateEnabledOnPLP: true,
+    // The app has no sheet for it yet: asking by itself would take the shopper away from the list.
+    isAutoGateEnabledOnPLP: false,
     isAutoPoupMandate: false,
     isAutoGateMandateOnPLP: false,
     autoTriggerLock: 3000,

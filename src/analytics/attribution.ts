@@ -9,7 +9,8 @@ import type { ShippingSummary } from '@/utils/shippingSummary';
 import { afterBurst } from './afterBurst';
 import { guarded } from './guarded';
 import { type Known, withoutGaps } from './known';
-import type { ListRecord } from './webAnalytics/browsing';
+import { orderedGifts } from './orderedGifts';
+import type { ListRecord } from './webAnalytics/search';
 
 const { FOUND, QUICK_SEARCH, SUGGESTION, QUERY } = AppConstant;
 
@@ -115,10 +116,8 @@ const cartProduct = guarded('cartProduct', (groups: unknown, price: unknown, nam
 });
 
 const thankuPage = guarded('thankuPage', (order: unknown, name: string) => {
-  const { allSubOrders, orderTotal, orderId } = asRecord(order);
-  const lines = asRecords(allSubOrders)
-    .flatMap(({ allOrderItems }) => asRecords(allOrderItems))
-    .flatMap((item) => [item, ...asRecords(item.addons)]);
+  const { orderTotal, orderId } = asRecord(order);
+  const lines = orderedGifts(order).flatMap(({ item, addOns }) => [item, ...addOns]);
   if (!lines.length) throw new TypeError('an order without gifts');
   send(name, {
     af_price: orderTotal,

@@ -16,7 +16,7 @@ import { FreshChat } from './chat';
 import { CDPAnalyticsTracker } from './customerData/tracker';
 import { CleverTapTracker } from './engagement/tracker';
 import { FirebaseAnalyticsTracker } from './firebaseAnalytics';
-import type { ListRecord } from './webAnalytics/browsing';
+import type { ListRecord } from './webAnalytics/search';
 import { AdobeAnalyticsTracker } from './webAnalytics/tracker';
 
 const trackers = {

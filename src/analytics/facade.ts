@@ -15,8 +15,7 @@ import { CleverTapTracker } from './engagement/tracker';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from './firebaseAnalytics';
 import { guarded } from './guarded';
 import type { Known } from './known';
-import type { ListRecord } from './webAnalytics/browsing';
-import type { SuggestionDetails } from './webAnalytics/search';
+import type { ListRecord, SuggestionDetails } from './webAnalytics/search';
 import { AdobeAnalyticsTracker } from './webAnalytics/tracker';
 
 const { HOME, PLP, PDP, CDP_PDP, CheckOut, SIGNUP_LOGIN } = AppConstant;
@@ -29,7 +28,7 @@ const DIGITAL_GIFT = '_DG';
 /** Photos, their number, message, model and type: the shopper has only begun. */
 const NOT_PERSONAL_YET = ['', '', '', '', ''] as const;
 
-const tellPlatform = (productMain: Product, product: Product, from: string): void => {
+const tellCustomerData = (productMain: Product, product: Product, from: string): void => {
   const view = setProductDetailPDP(from, product);
   if (productMain?.skuCode?.includes(DIGITAL_GIFT))
     CDPAnalyticsTracker.cdp_digital_product(
@@ -148,7 +147,7 @@ export const AnalyticsTracker = {
   pdpPage: guarded(
     'pdpPage',
     (productMain: Product, product: Product, params?: LooseRecord, pincode?: string) => {
-      tellPlatform(productMain, product, asText(params?.fromScreen));
+      tellCustomerData(productMain, product, asText(params?.fromScreen));
       AppsFlyer.pdpPage(productMain, params);
       return product && tellView(product, params, pincode);
     },

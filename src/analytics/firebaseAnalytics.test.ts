@@ -3,6 +3,7 @@ import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
 import { FirebaseAnalyticsTracker as Tracker } from './firebaseAnalytics';
+import type { Known } from './known';
 
 const told = () => journal.of('firebase', 'logEvent').map(({ details }) => details as [string, LooseRecord]);
 
@@ -66,6 +67,27 @@ test.each<
     'New_ecommerce_purchase_ios',
     { transactionValue: 999, transactionId: 'V1', phoneNumber: "'+91'9845012345" },
     { transactionValue: '', transactionId: '', phoneNumber: '' },
+  ],
+  [
+    'pincodeChangeAtDA',
+    ({ productId }) => Tracker.pincodeChangeAtDA('pin_change_da', { productId: productId as Known }),
+    'pin_change_da',
+    { productId: 'ROSE', pincode: '' },
+    { productId: '', pincode: '' },
+  ],
+  [
+    'giftAgainConfirmation',
+    (given) => Tracker.giftAgainConfirmation('Gift Again Product Confirmation', given.productId, given),
+    'Gift Again Product Confirmation',
+    { giftAgainProducts: 'ROSE', success: 'ORDER_APPROVED' },
+    { giftAgainProducts: '', success: '' },
+  ],
+  [
+    'aurelProductContains',
+    ({ orderId }) => Tracker.aurelProductContains(orderId as Known),
+    'Aurel_Purchase_ios',
+    { orderId: 'V1' },
+    { orderId: '' },
   ],
   [
     'samedayDeliveryEvent',

@@ -9,7 +9,7 @@ import { device } from '@/platform/device';
 import { FirebaseHelper } from '@/platform/firebase';
 import { perSystem } from '@/platform/system';
 import { getCurrentDate } from '@/utils/days';
-import { getOSVersionName } from './customerData/osVersion';
+import { ownOSVersionName } from './customerData/osVersion';
 import { guarded } from './guarded';
 import { type Known, withoutGaps } from './known';
 
@@ -208,7 +208,7 @@ export const FirebaseAnalyticsTracker = {
   trackAppUpdateEvent: event('FirebaseAnalyticsTracker', (newAppVersion: string) => ({
     oldAppVersion: device.appVersion,
     newAppVersion,
-    osVersion: getOSVersionName(perSystem<unknown>({ android: device.apiLevel, ios: device.osVersion })),
+    osVersion: ownOSVersionName(),
     model: device.model,
     brand: device.brand,
   })),

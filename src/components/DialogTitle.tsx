@@ -1,4 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Color } from '@/theme/color';
 import { dialogStyle } from '@/theme/dialogStyle';
@@ -9,8 +10,8 @@ interface DialogTitleProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   onClose: () => void;
-  iconSize?: number;
-  iconColor?: string;
+  /** Drawn in place of the ordinary cross. */
+  cross?: ReactNode;
 }
 
 /** The top line of a sheet or dialog, with the cross that closes it. */
@@ -18,8 +19,7 @@ export const DialogTitle = ({
   title,
   titleStyle = textStyle.xlBlackMedium,
   onClose,
-  iconSize = 24,
-  iconColor = Color.BLACK,
+  cross = <MaterialIcons aria-hidden name="clear" size={24} color={Color.BLACK} />,
 }: DialogTitleProps) => (
   <View style={dialogStyle.sortHeaderContainer}>
     <Text role="heading" style={[titleStyle, dialogStyle.sortHeaderTitle]}>
@@ -31,7 +31,7 @@ export const DialogTitle = ({
       onPress={onClose}
       style={({ pressed }) => [styles.close, pressed && styles.pressed]}
     >
-      <MaterialIcons aria-hidden name="clear" size={iconSize} color={iconColor} />
+      {cross}
     </Pressable>
   </View>
 );

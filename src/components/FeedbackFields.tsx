@@ -7,7 +7,7 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 import { COMMENT_LENGTH, type FeedbackTexts } from './feedback';
 import { PickerPhoneApi } from './PickerPhoneApi';
 
-export interface DiallingCode {
+interface DiallingCode {
   label: string;
   code: string;
 }

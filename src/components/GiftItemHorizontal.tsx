@@ -37,7 +37,9 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
         <View style={[giftStyle.priceContainer, styles.wrapping]}>
           {struck !== '' && <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>}
           {selling !== '' && (
-            <Text style={[textStyle.mPrimaryBlackBold, giftStyle.giftItemProductPrice]}>{` ${selling}`}</Text>
+            <Text style={[textStyle.mPrimaryBlackBold, giftStyle.giftItemProductPrice]}>
+              {struck ? ` ${selling}` : selling}
+            </Text>
           )}
           {discount !== '' && (
             <DiscountContainer>

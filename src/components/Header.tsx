@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -16,6 +15,7 @@ import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { CartBadge } from './CartBadge';
+import { HeaderButton } from './HeaderButton';
 import { SearchInvitation, type SearchInvitationProps } from './SearchInvitation';
 import { StatusArea } from './StatusArea';
 
@@ -44,33 +44,13 @@ interface HeaderProps extends HeaderTaps, SearchInvitationProps {
   headerContainerStyle?: StyleProp<ViewStyle>;
 }
 
-interface IconButtonProps {
-  name: string;
-  disabled?: boolean;
-  onPress?: () => void;
-  children: ReactNode;
-}
-
-const IconButton = ({ name, disabled, onPress, children }: IconButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    aria-label={name}
-    disabled={disabled}
-    // The tap's event is nothing for the callers.
-    onPress={() => onPress?.()}
-    style={commonComponentStyle.headerIconContainer}
-  >
-    {children}
-  </TouchableOpacity>
-);
-
 const CartButton = ({ disabled, onPress }: { disabled?: boolean; onPress?: () => void }) => {
   const count = useAppSelector(({ cartCount }) => cartCount.count);
   return (
-    <IconButton name={count > 0 ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
+    <HeaderButton name={count > 0 ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
       <Image source={icons.cart} style={styles.icon} />
       <CartBadge />
-    </IconButton>
+    </HeaderButton>
   );
 };
 
@@ -90,23 +70,23 @@ const HeaderIcon = ({
   switch (icon) {
     case 'back':
       return (
-        <IconButton name="Back" disabled={disable} onPress={onPressBack}>
+        <HeaderButton name="Back" disabled={disable} onPress={onPressBack}>
           <Image source={icons.arrowBack} style={styles.backIcon} />
-        </IconButton>
+        </HeaderButton>
       );
     case 'cart':
       return <CartButton disabled={disable} onPress={onPressCart} />;
     case 'search':
       return (
-        <IconButton name="Search" disabled={disable} onPress={onPressSearchIcon}>
+        <HeaderButton name="Search" disabled={disable} onPress={onPressSearchIcon}>
           <Image source={icons.searchIcon} style={styles.icon} />
-        </IconButton>
+        </HeaderButton>
       );
     case 'clear':
       return (
-        <IconButton name="Clear All" onPress={onPressClearAll}>
+        <HeaderButton name="Clear All" onPress={onPressClearAll}>
           <Text style={textStyle.mWhiteBold}>Clear All</Text>
-        </IconButton>
+        </HeaderButton>
       );
     default:
       return null;

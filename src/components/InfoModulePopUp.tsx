@@ -1,3 +1,4 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
@@ -18,8 +19,7 @@ const InfoModulePopUp = ({ info, handleClose }: InfoModulePopUpProps) => (
     <DialogTitle
       title="Add-ons Details"
       onClose={handleClose}
-      iconSize={Dimen.dimen_30}
-      iconColor={Color.LIGHT_BLACK}
+      cross={<MaterialIcons aria-hidden name="clear" size={Dimen.dimen_30} color={Color.LIGHT_BLACK} />}
     />
     <ScrollView style={addressStyle.doorbellPopUp} contentContainerStyle={styles.text}>
       <HtmlText html={info} />

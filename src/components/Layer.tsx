@@ -5,7 +5,7 @@ import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { CustomToastMSg } from './CustomToastMSg';
 
-export interface LayerProps {
+interface LayerProps {
   isVisible: boolean;
   /** The back key and Escape, and a tap beside the content. The layer closes by `isVisible` alone. */
   onClose?: () => void;

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';
+import { HeaderButton } from './HeaderButton';
 import { StatusArea } from './StatusArea';
 
 interface SearchHeaderProps {
@@ -40,14 +41,13 @@ export const SearchHeader = ({
           </View>
         )}
         {button && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label={button.name}
-            onPress={() => button.onPress?.()}
-            style={[commonComponentStyle.headerIconContainer, leftIcon === 'keyboard-voice' && styles.voice]}
+          <HeaderButton
+            name={button.name}
+            onPress={button.onPress}
+            style={leftIcon === 'keyboard-voice' && styles.voice}
           >
             <Image source={button.picture} tintColor={button.color} style={styles.icon} />
-          </TouchableOpacity>
+          </HeaderButton>
         )}
       </View>
     </View>

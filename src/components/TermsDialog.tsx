@@ -1,10 +1,9 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
-import { dialogStyle } from '@/theme/dialogStyle';
-import { centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { BottomDialog } from './BottomDialog';
+import { DialogTitle } from './DialogTitle';
 import { HtmlText } from './HtmlText';
 import { useHiddenKeyboard } from './useHiddenKeyboard';
 import { WebPage } from './WebPage';
@@ -29,19 +28,7 @@ const TermsDialog = ({ visible, title, url, isHTML = false, onTouchOutside }: Te
       duration={100}
       style={styles.box}
     >
-      <View style={dialogStyle.sortHeaderContainer}>
-        <Text role="heading" style={[textStyle.xlBlackMedium, dialogStyle.sortHeaderTitle]}>
-          {title}
-        </Text>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          onPress={onTouchOutside}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Text style={textStyle.xxlBlack}>X</Text>
-        </Pressable>
-      </View>
+      <DialogTitle title={title} onClose={onTouchOutside} cross={<Text style={textStyle.xxlBlack}>X</Text>} />
       <View style={styles.page}>
         {isHTML ? (
           <ScrollView contentContainerStyle={styles.text}>
@@ -59,8 +46,6 @@ export default TermsDialog;
 
 const styles = StyleSheet.create({
   box: { height: appWindow.height * 0.8 },
-  close: { ...square(44), ...centred, marginVertical: -8 },
-  pressed: { opacity: 0.4 },
   page: { flex: 1, backgroundColor: Color.WHITE },
   text: { padding: 16 },
 });

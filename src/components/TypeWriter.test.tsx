@@ -35,6 +35,15 @@ test('types and deletes each word, and ends after the last one', () => {
   ]);
 });
 
+test('an emoji is one letter', () => {
+  render(<TypeWriter words={['🎂!']} wait={1500} />);
+  expect(watch(2000)).toEqual([
+    [0, '🎂'],
+    [100, '🎂!'],
+    [1700, INVITATION],
+  ]);
+});
+
 test('ends for good when the screen loses the focus', () => {
   render(<TypeWriter words={['Cake']} wait={1500} />);
   act(() => jest.advanceTimersByTime(100));

@@ -17,7 +17,9 @@ const WORD_DELETED = 200;
 /** What is shown, and for how many milliseconds: each word typed and deleted, the last one only typed. */
 const framesOf = (words: string[], wait: number) =>
   words.flatMap((word, index) => {
-    const starts = [...word].map((_, end) => word.slice(0, end + 1));
+    // An emoji takes two places of a text, but is one letter.
+    const letters = [...word];
+    const starts = letters.map((_, end) => letters.slice(0, end + 1).join(''));
     const typed = starts.map((text) => ({ text, time: text === word ? LETTER_TYPED + wait : LETTER_TYPED }));
     if (index === words.length - 1) return typed;
     const deleted = starts.slice(0, -1).reverse();

@@ -20,7 +20,7 @@ export const noTexts: FeedbackTexts = { name: '', emailID: '', mobileNumber: '',
 export const COMMENT_LENGTH = 500;
 
 /** Why an order was not paid: the payment option, and what went wrong with it. */
-export interface PaymentProblem {
+interface PaymentProblem {
   option: string;
   subCategory: string;
 }

@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 import { perSystem, system } from '@/platform/system';
 import { guarded } from '../guarded';
 import type { Known } from '../known';
-import { getOSVersionName } from './osVersion';
+import { ownOSVersionName } from './osVersion';
 
 /** Where in the app something happened. */
 export interface Place {
@@ -83,7 +83,7 @@ export const commonObject = async ({ from, to, clicked, pageName }: Place): Prom
       dtype: 'Mobile',
       appos: perSystem({ android: 'Android', ios: 'ios' }),
       appversion: asText(stored.get(APP_VERSION)),
-      osver: getOSVersionName(perSystem<unknown>({ android: device.apiLevel, ios: device.osVersion })),
+      osver: ownOSVersionName(),
       model: device.model,
       brand: device.brand,
       pfspec: 'app',

@@ -1,5 +1,6 @@
 import { asNumber, asText } from '@/base/records';
-import { system } from '@/platform/system';
+import { device } from '@/platform/device';
+import { perSystem, system } from '@/platform/system';
 
 /** Names of Android's versions by the first API level of each, the newest first; later ones have none. */
 const ANDROID_NAMES: [firstLevel: number, name: string][] = [
@@ -26,3 +27,7 @@ export const getOSVersionName = (version: unknown): string =>
   system === 'ios'
     ? asText(version)
     : (ANDROID_NAMES.find(([firstLevel]) => asNumber(version) >= firstLevel)?.[1] ?? '');
+
+/** Of the phone that the app runs on. */
+export const ownOSVersionName = (): string =>
+  getOSVersionName(perSystem<unknown>({ android: device.apiLevel, ios: device.osVersion }));

@@ -52,7 +52,8 @@ test.each([
   [null, 'HOME', 'HOME', undefined],
 ])('a visit that begins with the link %s', async (link, pageName, pageType, channel) => {
   state = { ...state, ctSessionTimeStamp: undefined };
-  Tracker.checkSessionStart(link);
+  // A link says more than the page that lies beneath.
+  Tracker.checkSessionStart(link, link ? 'ProductDetailScreen' : '');
   await settled();
   expect(starts()).toEqual([['Custom Session Start', pageName, pageType, channel]]);
 });

@@ -30,7 +30,7 @@ const startSession = async (
   routeName: string | undefined,
 ): Promise<void> => {
   const target = link ? await parseDeepLink(link) : undefined;
-  const pageType = getPageNameForCT(target ? target.targetScreen : routeName);
+  const pageType = getPageNameForCT(link ? target?.targetScreen : routeName);
   userProfile.SessionStart(
     sessionStartDetails({
       url: link ?? undefined,

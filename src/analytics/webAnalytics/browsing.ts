@@ -2,34 +2,20 @@ import { asList, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { system } from '@/platform/system';
-import { type GiftFinderChoice, getCategoryName, getGiftFinderDetails } from '@/utils/engagementTexts';
+import { getCategoryName, getGiftFinderDetails } from '@/utils/engagementTexts';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import { trackAction } from './bridge';
 import { getPLPProductstring } from './productPageStrings';
-import { giftFinderResult, searchAutoSelectResult, searchResult } from './search';
+import { giftFinderResult, type ListRecord, searchAutoSelectResult, searchResult } from './search';
 import {
   basePageNameAction,
   baseShopperAction,
   baseTagging,
   getAdobeTrackOSType,
   getInLowerCase,
-  type Known,
   previousPageName,
 } from './tagging';
-
-/** What the product list knows about itself. */
-export interface ListRecord extends GiftFinderChoice {
-  catalogId?: string;
-  /** How the list was reached: by a search, the gift finder or a category. */
-  from?: string;
-  totalResults?: number;
-  categoryName?: string;
-  categoryId?: string;
-  searchString?: string;
-  noResultsFound?: boolean;
-  giftList?: unknown;
-  selectedCountry?: { pincode?: string };
-}
 
 /** Of a longer list no products are reported. */
 const MOST_TILES = 20;

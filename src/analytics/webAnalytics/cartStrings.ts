@@ -56,7 +56,7 @@ export const DaPageProductString = (items: unknown, date?: string): string =>
 export const idOf = ({ baseProductId, productId }: LooseRecord): unknown => baseProductId || productId;
 
 /** Whether a product is one that is often bought together with a gift. */
-export const companionFlag = ({ productCategoryId }: LooseRecord): 'Yes' | 'No' =>
+const companionFlag = ({ productCategoryId }: LooseRecord): 'Yes' | 'No' =>
   productCategoryId === AppConstant.FBT_PRODUCT ? 'Yes' : 'No';
 
 const idEntry = (item: LooseRecord, addOnFlag: unknown): string =>

@@ -1,5 +1,6 @@
 import { asList, asRecord, asText } from '@/base/records';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import type { AdobeContextData } from './bridge';
 import { DaPageProductString } from './cartStrings';
 import {
@@ -7,7 +8,6 @@ import {
   basePageNameAction,
   baseTagging,
   getInLowerCase,
-  type Known,
   previousPageName,
   withShopper,
 } from './tagging';

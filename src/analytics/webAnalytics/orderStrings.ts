@@ -1,14 +1,9 @@
-import { asRecord, asRecords, type LooseRecord } from '@/base/records';
+import { asRecord, type LooseRecord } from '@/base/records';
 import { slotTimes24 } from '@/utils/slotTimes';
+import { orderedGifts } from '../orderedGifts';
 import { addOnEntry, idOf, shippedAddOnEntry } from './cartStrings';
 import { companionEntry } from './productPageStrings';
 import { entry, given, productString, shippingEvents } from './productStrings';
-
-/** The gifts of an order, each with the sub-order that brings it. */
-const orderedGifts = (order: unknown) =>
-  asRecords(asRecord(order).allSubOrders).flatMap((subOrder) =>
-    asRecords(subOrder.allOrderItems).map((item) => ({ subOrder, item, addOns: asRecords(item.addons) })),
-  );
 
 const deliveryOf = (subOrder: LooseRecord) => {
   const { shipmentMethodType, timeSlot } = asRecord(subOrder.shippingInfo);

@@ -1,15 +1,10 @@
+import type { Amount } from '@/base/product';
 import { asRecord, asText } from '@/base/records';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import type { AdobeContextData } from './bridge';
 import { getOrderDetailsCnfAndFail, getOrderDetailsString } from './orderStrings';
-import {
-  baseAction,
-  baseTagging,
-  getInLowerCase,
-  type Known,
-  previousPageName,
-  withShopper,
-} from './tagging';
+import { baseAction, baseTagging, getInLowerCase, previousPageName, withShopper } from './tagging';
 
 const orderKeys = (
   orderId: Known,
@@ -99,7 +94,7 @@ export const transactionFailedPage = guarded(
     payMethod: Known,
     gateway: Known,
     channel: string,
-    shippingCharge: Known,
+    shippingCharge: Amount | undefined,
     _cart: unknown,
     order: unknown,
   ) =>

@@ -3,6 +3,7 @@ import { asRecords, asText, type LooseRecord } from '@/base/records';
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import { type AdobeContextData, trackState } from './bridge';
 import { DaPageProductString } from './cartStrings';
 import {
@@ -20,7 +21,6 @@ import {
   baseTagging,
   getAdobeTrackOSType,
   getInLowerCase,
-  type Known,
   withShopper,
 } from './tagging';
 

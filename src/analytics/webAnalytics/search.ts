@@ -1,23 +1,33 @@
 import { asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
+import type { GiftFinderChoice } from '@/utils/engagementTexts';
 import { guarded } from '../guarded';
+import type { Known } from '../known';
 import { AdobeAnalyticsAPI, type AdobeContextData } from './bridge';
-import { baseTagging, getAdobeTrackOSType, getInLowerCase, type Known, withShopper } from './tagging';
+import { baseTagging, getAdobeTrackOSType, getInLowerCase, withShopper } from './tagging';
 
 const resultPage = (pageName: string, count: number, data: AdobeContextData): void =>
   baseTagging(pageName, { 'app.searchresults': asText(count), ...data }, 'search results', 'search page');
 
-interface SearchedList {
+/** What the product list knows about itself. */
+export interface ListRecord extends GiftFinderChoice {
+  catalogId?: string;
+  /** How the list was reached: by a search, the gift finder or a category. */
   from?: string;
+  totalResults?: number;
   categoryName?: string;
+  categoryId?: string;
+  searchString?: string;
   noResultsFound?: boolean;
+  giftList?: unknown;
+  selectedCountry?: { pincode?: string };
 }
 
 /** The results of a typed search or of one of the popular ones. */
 export const searchResult = guarded(
   'searchResult',
-  (pageName: string, term: Known, count: number, list: SearchedList) => {
+  (pageName: string, term: Known, count: number, list: ListRecord) => {
     const isPopular = list.from === AppConstant.POPULAR;
     resultPage(pageName, count, {
       ...(isPopular

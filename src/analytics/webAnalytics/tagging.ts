@@ -6,9 +6,6 @@ import { getEncodedDetails } from '@/utils/encodedDetails';
 import { guarded } from '../guarded';
 import { type AdobeContextData, trackAction, trackState } from './bridge';
 
-/** A value that a screen hands on, as far as it has it. */
-export type Known = string | number | undefined;
-
 const APP_KEYS = { 'app.platform': system, 'app.brand': 'vlr ind' };
 
 /** Stands before the name of every page. */

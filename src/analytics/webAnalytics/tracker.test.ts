@@ -4,9 +4,8 @@ import type { ProductDetails } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
-import type { ListRecord } from './browsing';
 import type { AdobeDeliveryInfo } from './productPageStrings';
-import type { SuggestionDetails } from './search';
+import type { ListRecord, SuggestionDetails } from './search';
 import { AdobeAnalyticsTracker as Tracker } from './tracker';
 
 /** What screens have in their hands when they report something. */

@@ -53,7 +53,7 @@ beforeAll(() => {
 
 let hearLink: (link: string) => void;
 let startedAt = 0;
-/** Each screen on the way, with the seconds after which it was reached. */
+/** Each screen on the way, with the seconds after which it was reached, in the steps in which the app's time passes. */
 let way: string[] = [];
 
 beforeEach(() => {
@@ -77,7 +77,8 @@ const startApp = (link: string | null = null, splashConfig = {}) => {
   render(<AppNavigator />);
   navigationRef.addListener('state', () => {
     const name = navigationRef.getCurrentRoute()?.name ?? '';
-    if (!way.at(-1)?.startsWith(name)) way.push(`${name} ${(Date.now() - startedAt) / 1000}`);
+    const step = Math.ceil((Date.now() - startedAt) / 100);
+    if (!way.at(-1)?.startsWith(name)) way.push(`${name} ${step / 10}`);
   });
 };
 

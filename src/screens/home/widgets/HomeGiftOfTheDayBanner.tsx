@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { CustumCarousel } from '@/components/CustumCarousel';
 import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import type { HomeWidgetItem } from '../homeWidget';
-import { CustumCarousel } from './pending';
 import type { WidgetProps } from './widgetTaps';
 
 /** A few gifts that today is for, as large as the window is wide. */

@@ -55,10 +55,7 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
     setChosen(index);
   };
 
-  const openGift = (gift: LooseRecord, index: number): void => {
-    const [productId, productName, url] = [gift.productId, gift.productName, gift.url].map((value) =>
-      asText(value),
-    );
+  const openGift = ({ productId, productName, url }: LooseRecord, index: number): void => {
     reportWidgetClick(widget, {
       is_having_product: true,
       product_name: productName,
@@ -67,7 +64,13 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
       product_row: 1,
       tab_name: occasion,
     });
-    leadTo.gift({ productId: productId ?? '', url, group: chosen + 1, position: index + 1, tag: 'tfyo_occ' });
+    leadTo.gift({
+      productId: asText(productId),
+      url: asText(url),
+      group: chosen + 1,
+      position: index + 1,
+      tag: 'tfyo_occ',
+    });
   };
 
   const openAll = (): void => {

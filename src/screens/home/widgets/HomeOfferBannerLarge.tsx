@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { CustumCarousel } from '@/components/CustumCarousel';
 import { appWindow } from '@/platform/window';
 import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import type { HomeWidget } from '../homeWidget';
-import { CustumCarousel } from './pending';
 import type { WidgetProps } from './widgetTaps';
 
 /** Height to width of the pictures; the usual one when the layout does not say. */

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SlideStrip } from '@/platform/slideStrip';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { centred } from '@/theme/layout';
@@ -15,40 +16,37 @@ interface PagerProps {
 
 /** Pages that turn by themselves, begin anew after the last, and wait while a finger is on them. */
 export const Pager = ({ pages, width }: PagerProps) => {
-  const [current, setCurrent] = useState(0);
+  const count = pages.length;
+  const [turned, setTurned] = useState(0);
   const [isHeld, setHeld] = useState(false);
-  const strip = useRef<ScrollView>(null);
+  const current = turned < count ? turned : 0;
 
   // Each page starts its own rest, so the time is full again after a drag.
   useEffect(() => {
-    if (isHeld || pages.length < 2) return;
-    const next = (current + 1) % pages.length;
-    const timer = setInterval(() => strip.current?.scrollTo({ x: next * width }), REST);
-    return () => clearInterval(timer);
-  }, [current, isHeld, pages.length, width]);
+    if (isHeld || count < 2) return;
+    const timer = setTimeout(() => setTurned((current + 1) % count), REST);
+    return () => clearTimeout(timer);
+  }, [current, isHeld, count]);
 
   return (
-    <View
-      onTouchStart={() => setHeld(true)}
-      onTouchEnd={() => setHeld(false)}
-      onTouchCancel={() => setHeld(false)}
-      style={{ width }}
-    >
-      <ScrollView
-        ref={strip}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
+    <View style={{ width }}>
+      <SlideStrip
+        slideWidth={width}
+        margin={0}
+        current={current}
+        onHold={() => setHeld(true)}
+        onRelease={(index) => {
+          setHeld(false);
+          setTurned(index);
+        }}
       >
         {pages.map(({ key, content }) => (
           <View key={key} style={{ width }}>
             {content}
           </View>
         ))}
-      </ScrollView>
-      {pages.length > 1 && (
+      </SlideStrip>
+      {count > 1 && (
         <View style={styles.dots}>
           {pages.map(({ key }, index) => (
             <View

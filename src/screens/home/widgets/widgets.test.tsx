@@ -12,6 +12,10 @@ import { HomeModel } from '../homeModel';
 import type { HomeWidget } from '../homeWidget';
 import { HomePageBanners } from './HomePageBanners';
 
+jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
+// No slide is a film here, and films need a phone.
+jest.mock('@/components/VideoWv', () => ({}));
+
 const shop = testShop();
 
 let home: HomeModel;
