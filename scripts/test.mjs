@@ -21,7 +21,7 @@ const check = async (name, work) => {
 /** Runs Jest and counts its tests; a suite that could not even start counts as one failure. */
 const runTests = async (folder) => {
   const file = join(folder, 'results.json');
-  const { code } = await run('jest', ['--json', `--outputFile=${file}`, '--reporters=jest-silent-reporter'], {
+  const { code } = await run('jest', ['--json', `--outputFile=${file}`, '--reporters=summary'], {
     quiet: false,
     env: { CHROMIUM: findChromium(), TZ: 'Asia/Kolkata' },
   });
@@ -36,7 +36,7 @@ try {
   installPackages();
   await Promise.all([
     check('types', run('tsc', [])),
-    check('format, lint and import cycles', run('biome', ['ci', '--max-diagnostics=50', '.'])),
+    check('format, lint and import cycles', run('biome', ['ci', '--colors=off', '.'])),
     check('web bundle', bundle('web', WEB_BUILD)),
   ]);
   await runTests(folder);

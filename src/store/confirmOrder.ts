@@ -59,7 +59,8 @@ export const HomeScreenAction = {
   fetchMyOrderCheck: (): AppThunk<Promise<void>> => async (dispatch) => {
     const isLatest = takeTurn();
     const reply = await getRecentOrderDetails();
-    if (isLatest()) await dispatch(fetchAllOrder(isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : []));
+    if (isLatest())
+      await dispatch(fetchAllOrder(isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : []));
   },
 
   /** Nobody is logged in: what a former shopper has sent is nobody's business, not even when it arrives late. */

@@ -1,9 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
+import { HashMap } from '@/base/hashMap';
+import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { openScreen } from '@/base/navigation';
+import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { backKey } from '@/platform/backKey';
 import { LoginAction } from '@/store/login';
+import { updateLocationAndPinCode } from '@/store/pdp/location';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { homeLayout } from '../../../shop/content/home';
@@ -159,4 +163,25 @@ test('a country that has a page of its own shows it', async () => {
   });
   await waitFor(() => expect(state().countryPage).toContain('Velora Is Coming To Germany'));
   expect(store.getState().pdp.selectedCountry).toMatchObject({ catalogId: 'germany' });
+});
+
+test('the place saved for India is in force again, and is asked about unless it was just chosen', async () => {
+  const place = (catalogID: string, pincode: string) => ({ ...newLocationDetails(), catalogID, pincode });
+  const [india, uk] = [place('india', '560038'), place('uk', 'LON')];
+  const saved = new HashMap<LocationDetails>([
+    ['india', india],
+    ['uk', uk],
+  ]);
+  const isAskedAbout = async () => {
+    store.dispatch(updateLocationAndPinCode(uk, saved));
+    open();
+    expect(store.getState().pdp.pinCode).toBe('560038');
+    expect(state().location.place.pincode).toBe('560038');
+    await waitFor(() => expect(state().countdown?.deliveryDay).toBe("Today's "));
+    return state().isLocationPromptShown;
+  };
+  expect(await isAskedAbout()).toBe(true);
+  home.close();
+  runValues.isSameSession = true;
+  expect(await isAskedAbout()).toBe(false);
 });

@@ -33,11 +33,10 @@ export const noteChoice =
 
 /** The methods of the first two days are loaded once; the one that was chosen last on that day is proposed again. */
 const knownMethods = (page: PdpState, day: string): DayShipping | undefined => {
-  const { today, tomorrow } = placeAmongDays(page.calenderList, day).deliveryDay;
-  const first = { data: page.shipping_data?.shippingDetails?.data, position: page.selectedPositionToday };
-  const second = { data: page.shippingDetailsTomorrow, position: page.selectedPositionTomorrow };
-  const { data, position = 0 } = (today && first) || (tomorrow && second) || {};
-  const method = methodAt(data, position);
+  const { today, later } = placeAmongDays(page.calenderList, day).deliveryDay;
+  if (later) return undefined;
+  const data = today ? page.shipping_data?.shippingDetails?.data : page.shippingDetailsTomorrow;
+  const method = methodAt(data, today ? page.selectedPositionToday : page.selectedPositionTomorrow);
   return method && { data, selectedShippingMethod: method.id, selectedTimeSlot: method.slots[0]?.timeSlotId };
 };
 
@@ -50,9 +49,15 @@ const fetchOffer = async (
     knownMethods(page, day) ?? fetchMethods(gift, page.pinCode, day),
     fetchPrice(gift, page.pinCode, day),
   ]);
-  const chosenBefore = slotId && getShippingMethod(methods?.data, slotId);
-  if (!methods || !chosenBefore) return methods && { methods, price };
-  return { methods: { ...methods, selectedShippingMethod: chosenBefore, selectedTimeSlot: slotId }, price };
+  const chosenBefore = slotId ? getShippingMethod(methods?.data, slotId) : '';
+  return (
+    methods && {
+      methods: chosenBefore
+        ? { ...methods, selectedShippingMethod: chosenBefore, selectedTimeSlot: slotId }
+        : methods,
+      price,
+    }
+  );
 };
 
 const putMethods =

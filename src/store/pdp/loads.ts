@@ -37,7 +37,7 @@ export const overtake = (kind: LoadKind): void => {
 
 /**
  * An action that loads something for the product page. It is overtaken by the next load of its kind, and by the next
- * gift whatever its kind: from then on nothing that it sends reaches the state. It never fails.
+ * gift whatever its kind: then it ends with the next thing that it wants to tell the state. It never fails.
  */
 export const load =
   (kind: LoadKind, run: (...store: Parameters<AppThunk>) => Promise<void>): AppThunk<Promise<void>> =>
@@ -45,16 +45,20 @@ export const load =
     overtake(kind);
     const self = { isCovering: kind in covering };
     latest.set(kind, self);
-    const send = (action: UnknownAction) => (latest.get(kind) === self ? dispatch(action) : undefined);
+    const isWanted = () => latest.get(kind) === self;
+    const send = (action: UnknownAction) => {
+      if (!isWanted()) throw new Error('overtaken');
+      return dispatch(action);
+    };
 
-    if (self.isCovering) send(LoaderAction.showLoader(true));
+    if (self.isCovering) dispatch(LoaderAction.showLoader(true));
     try {
       await run(send as typeof dispatch, getState, extra);
     } catch (error) {
-      logError('PDP', error);
+      if (isWanted()) logError('PDP', error);
     }
-    if (!self.isCovering) return;
+    if (!self.isCovering || !isWanted()) return;
     self.isCovering = false;
     const isCovered = [...latest.values()].some((other) => other.isCovering);
-    if (!isCovered) send(LoaderAction.showLoader(false));
+    if (!isCovered) dispatch(LoaderAction.showLoader(false));
   };

@@ -212,11 +212,7 @@ describe('while replies come late and in any order', () => {
     return inForce(app);
   };
 
-  const seeds = Array.from(
-    { length: Number(process.env.SEEDS ?? 8) },
-    (_, i) => i + Number(process.env.FROM ?? 1),
-  );
-  test.each(seeds)('the page comes to rest on what was chosen last (%i)', async (seed) => {
+  test.each([1, 2, 3, 4, 5, 6, 7, 8])('the page comes to rest on what was chosen last (%i)', async (seed) => {
     let state = seed * 7919;
     const random = (below: number): number => {
       state = (state * 48271) % 2147483647;

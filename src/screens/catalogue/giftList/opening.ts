@@ -14,8 +14,8 @@ import { type AddedProduct, CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { AppUpdateUtils } from '@/utils/appUpdate';
+import { loadCountries } from '@/utils/countries';
 import { openedCatalogue } from './giftListState';
-import { loadCountries } from './places';
 import type { GateSheetConfig, GiftListParams } from './records';
 
 const { INDIA_CATALOG, LANTERN, isAddedCartProductIds } = AppConstant;
