@@ -50,6 +50,8 @@ import editReminder from './icons/editReminder.svg';
 import email from './icons/email.svg';
 import emptyCart from './icons/empty-cart.svg';
 import emptyList from './icons/empty-list.svg';
+import eye from './icons/eye.svg';
+import eyeOff from './icons/eye-off.svg';
 import failed from './icons/failed.svg';
 import filter from './icons/filter.svg';
 import fiveStar from './icons/fiveStar.svg';
@@ -199,6 +201,8 @@ export const icons = {
   emptyCart,
   emptyList,
   failed,
+  eye,
+  eyeOff,
   filter,
   fiveStar,
   flame,

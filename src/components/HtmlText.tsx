@@ -1,27 +1,21 @@
-import RenderHTML from '@native-html/render';
-import { appWindow } from '@/platform/window';
+import { lazy, Suspense } from 'react';
+import { Text } from 'react-native';
 import { textStyle } from '@/theme/textStyle';
-import { getHtmlMessage } from '@/utils/texts';
 
-/** The renderer drops every font that it is not told of. */
-const FONTS = [
-  'Roboto-Regular',
-  'Roboto-Medium',
-  'Roboto-Bold',
-  'Inter-Regular',
-  'Inter-Medium',
-  'Inter-SemiBold',
-];
+interface HtmlTextProps {
+  html: string;
+}
 
-/** Pictures keep clear of the margins of a sheet. */
-const PICTURE_WIDTH = appWindow.width - 32;
+const WithoutFormat = ({ html }: HtmlTextProps) => (
+  <Text style={textStyle.lBlack}>{html.replace(/<[^>]*>/g, ' ')}</Text>
+);
 
-/** Formatted text from the server, drawn with the app's own texts: scripts and event attributes are lost. */
-export const HtmlText = ({ html }: { html: string }) => (
-  <RenderHTML
-    source={{ html: getHtmlMessage(html) }}
-    contentWidth={PICTURE_WIDTH}
-    baseStyle={textStyle.lBlack}
-    systemFonts={FONTS}
-  />
+/** The renderer weighs as much as the rest of a screen, and few screens show such a text at once. */
+const HtmlRenderer = lazy(() => import('./HtmlRenderer').catch(() => ({ default: WithoutFormat })));
+
+/** Formatted text from the server. */
+export const HtmlText = ({ html }: HtmlTextProps) => (
+  <Suspense fallback={null}>
+    <HtmlRenderer html={html} />
+  </Suspense>
 );

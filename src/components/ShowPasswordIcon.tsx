@@ -1,8 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity } from 'react-native';
+import { icons } from '@/assets/icons';
 import { AppConstant } from '@/config/constants';
-import { String } from '@/config/texts';
-import { Color } from '@/theme/color';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 
@@ -32,11 +31,7 @@ export const ShowPasswordIcon = ({
       onPress={changePwdType}
       style={[loginStyles.passwordShowIcon, styles.gap]}
     >
-      <MaterialCommunityIcons
-        name={isReadable ? String.eyeOffIcon : String.eyeIcon}
-        size={iconSize}
-        color={Color.BLACK}
-      />
+      <Image source={isReadable ? icons.eyeOff : icons.eye} style={{ width: iconSize, height: iconSize }} />
       <Text style={textSize}>{isReadable ? 'Hide' : 'Show'}</Text>
     </TouchableOpacity>
   );

@@ -1,0 +1,29 @@
+import RenderHTML from '@native-html/render';
+import { appWindow } from '@/platform/window';
+import { textStyle } from '@/theme/textStyle';
+import { getHtmlMessage } from '@/utils/texts';
+
+/** The renderer drops every font that it is not told of. */
+const FONTS = [
+  'Roboto-Regular',
+  'Roboto-Medium',
+  'Roboto-Bold',
+  'Inter-Regular',
+  'Inter-Medium',
+  'Inter-SemiBold',
+];
+
+/** Pictures keep clear of the margins of a sheet. */
+const PICTURE_WIDTH = appWindow.width - 32;
+
+/** Formatted text from the server, drawn with the app's own texts: scripts and event attributes are lost. */
+const HtmlRenderer = ({ html }: { html: string }) => (
+  <RenderHTML
+    source={{ html: getHtmlMessage(html) }}
+    contentWidth={PICTURE_WIDTH}
+    baseStyle={textStyle.lBlack}
+    systemFonts={FONTS}
+  />
+);
+
+export default HtmlRenderer;
