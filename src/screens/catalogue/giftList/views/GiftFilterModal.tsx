@@ -36,7 +36,9 @@ const Busy = () => {
 
 /** "Price:500TO999|Occasion:birthday" */
 const filterText = (filters: AppliedFilter[]): string =>
-  filters.map(({ filterName, filterTag, filterQuery }) => `${filterName ?? filterTag}:${filterQuery}`).join('|');
+  filters
+    .map(({ filterName, filterTag, filterQuery }) => `${filterName ?? filterTag}:${filterQuery}`)
+    .join('|');
 
 const reportFilters = (before: AppliedFilter[], { allFilters, categoryName }: GiftListState): void => {
   const text = filterText(allFilters);

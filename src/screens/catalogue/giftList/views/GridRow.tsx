@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftItem } from '@/components/GiftItem';
+import { RecentlyViewed } from '@/components/RecentlyViewed';
 import { AppConstant } from '@/config/constants';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -8,7 +9,6 @@ import { giftStyle } from '@/theme/giftStyle';
 import { useGiftList, useGiftListState } from '../giftListContext';
 import type { GiftListItem, ListRow, ListTile, PromotionalBanner } from '../records';
 import { pageTag } from '../reports';
-import { RecentlyViewed } from './pending';
 import { ReviewRating } from './ReviewRating';
 
 const GiftTile = ({ gift }: { gift: GiftListItem }) => {

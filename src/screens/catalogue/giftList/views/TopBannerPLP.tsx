@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
-import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
+import { CustumCarousel } from '@/components/CustumCarousel';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { appWindow } from '@/platform/window';
@@ -13,7 +14,6 @@ import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import type { TopBanner } from '@/utils/listingBanners';
 import type { CapsuleStrip } from '../records';
-import { CustumCarousel } from './pending';
 
 interface TopBannerData {
   plpTopBanner?: TopBanner[] | CapsuleStrip;
@@ -34,6 +34,9 @@ const NARROW_GAP = 2;
 
 /** Called with what was tapped and its place among the banners, from 0. */
 type Press = (item: LooseRecord, index: number) => void;
+
+type Carousel = Extract<TopBanner, { type: 'caurosel' }>;
+const isCarousel = (banner: TopBanner): banner is Carousel => banner.type === 'caurosel';
 
 type Capsule = NonNullable<CapsuleStrip['data']>[number];
 
@@ -91,42 +94,35 @@ const Strip = ({ strip, isSmall, press }: { strip: CapsuleStrip; isSmall: boolea
   </ScrollView>
 );
 
-const GridCell = ({
-  banner,
-  isSmall,
-  press,
-}: {
-  banner: TopBanner;
+interface GridCellProps {
+  banner: Exclude<TopBanner, Carousel>;
   isSmall: boolean;
-  press: (item: LooseRecord) => void;
-}) => {
+  onPress: () => void;
+}
+
+const GridCell = ({ banner, isSmall, onPress }: GridCellProps) => {
   if (banner.type === 'banners') {
     return (
       <Pressable
         role="button"
         aria-label={banner.categoryName}
-        onPress={() => press(banner)}
+        onPress={onPress}
         style={giftStyle.plpBannerContainer}
       >
         <Image source={banner.backGroundDetail.imageUrl} contentFit="fill" style={StyleSheet.absoluteFill} />
       </Pressable>
     );
   }
-  if (banner.type === 'capsules') {
-    const { backGroundColor, textColor } = banner.backGroundDetail;
-    return (
-      <Pill
-        name={banner.categoryName}
-        background={backGroundColor}
-        color={textColor}
-        isSmall={isSmall}
-        onPress={() => press(banner)}
-      />
-    );
-  }
-  return banner.list.length ? (
-    <CustumCarousel banners={banner} onClick={press} crouselStyle={styles.slide} />
-  ) : null;
+  const { backGroundColor, textColor } = banner.backGroundDetail;
+  return (
+    <Pill
+      name={banner.categoryName}
+      background={backGroundColor}
+      color={textColor}
+      isSmall={isSmall}
+      onPress={onPress}
+    />
+  );
 };
 
 /** What the shop shows above a list: a carousel, pictures or pills, each of which leads somewhere. */
@@ -151,23 +147,37 @@ export const TopBannerPLP = ({
     );
     onClickItem(item);
     if (item.type === 'capsules')
-      FirebaseAnalyticsTracker.capsuleClickEvent({ categoryId: asText(item.categoryId) });
+      FirebaseAnalyticsTracker.capsuleClickEvent(FirebaseConstant.EVENT_CAPSULES_CLICKED, {
+        categoryId: asText(item.categoryId),
+      });
   };
 
   if (!Array.isArray(plpTopBanner)) {
     return plpTopBanner.data?.length ? <Strip strip={plpTopBanner} isSmall={isSmall} press={press} /> : null;
   }
   if (!plpTopBanner.length) return null;
+  const carousel = plpTopBanner.find(isCarousel);
+  if (carousel?.list.length) {
+    return (
+      <View style={styles.carousel}>
+        <CustumCarousel
+          banners={carousel}
+          onClick={(slide) => press(slide, 0)}
+          crouselStyle={{ height: appWindow.width / 3 }}
+        />
+      </View>
+    );
+  }
   return (
     <View style={[styles.grid, { marginHorizontal: MARGIN - gap }]}>
-      {plpTopBanner.map((banner, index) => (
-        <View
-          key={banner.type === 'caurosel' ? banner.type : `${banner.categoryId} ${banner.categoryName}`}
-          style={banner.type !== 'caurosel' && { width: `${100 / columns}%` }}
-        >
-          <GridCell banner={banner} isSmall={isSmall} press={(item) => press(item, index)} />
-        </View>
-      ))}
+      {plpTopBanner.map(
+        (banner, index) =>
+          !isCarousel(banner) && (
+            <View key={`${banner.categoryId} ${banner.categoryName}`} style={{ width: `${100 / columns}%` }}>
+              <GridCell banner={banner} isSmall={isSmall} onPress={() => press(banner, index)} />
+            </View>
+          ),
+      )}
     </View>
   );
 };
@@ -185,5 +195,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 4 },
-  slide: { height: appWindow.width / 3 },
+  carousel: { paddingVertical: 8 },
 });
