@@ -3,6 +3,7 @@
 import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { scrollGifts } from './scrollGifts.mjs';
 import { bundle, findChromium, installPackages, root, WEB_BUILD } from './setUp.mjs';
 
 const SLOWDOWN = 4;
@@ -50,6 +51,11 @@ for (let turn = 0; turn < RUNS; turn += 1) {
 }
 print('Start to first screen', median(firstScreen), 'ms');
 print('Start to home tabs', median(homeTabs), 'ms');
+
+const scrolling = await scrollGifts(await openSlowly(), shop);
+print('Longest frame over 1,000 gifts', scrolling.longestFrame, 'ms');
+print('Memory before them', scrolling.before, 'MB');
+print('Memory after them', scrolling.after, 'MB');
 
 await browser.close();
 await shop.close();

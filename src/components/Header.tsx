@@ -9,12 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { icons } from '@/assets/icons';
-import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { CartBadge } from './CartBadge';
+import { CartButton } from './CartButton';
 import { HeaderButton } from './HeaderButton';
 import { SearchInvitation, type SearchInvitationProps } from './SearchInvitation';
 import { StatusArea } from './StatusArea';
@@ -43,16 +42,6 @@ interface HeaderProps extends HeaderTaps, SearchInvitationProps {
   color?: string;
   headerContainerStyle?: StyleProp<ViewStyle>;
 }
-
-const CartButton = ({ disabled, onPress }: { disabled?: boolean; onPress?: () => void }) => {
-  const count = useAppSelector(({ cartCount }) => cartCount.count);
-  return (
-    <HeaderButton name={count > 0 ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
-      <Image source={icons.cart} style={styles.icon} />
-      <CartBadge />
-    </HeaderButton>
-  );
-};
 
 interface HeaderIconProps extends HeaderTaps {
   icon: string;

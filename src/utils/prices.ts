@@ -1,5 +1,5 @@
 import type { Amount, PriceRecord } from '@/base/product';
-import { asNumber } from '@/base/records';
+import { asNumber, asRecord, type LooseRecord } from '@/base/records';
 
 const inPaise = (amount: unknown): number => Math.round(asNumber(amount, Number.NaN) * 100);
 
@@ -7,6 +7,12 @@ const inPaise = (amount: unknown): number => Math.round(asNumber(amount, Number.
 const savedPaise = (price?: PriceRecord): number => {
   const saved = inPaise(price?.listPrice) - inPaise(price?.price);
   return Math.max(saved || 0, 0);
+};
+
+/** What a list shows as a gift's price: the two kinds of lists send it under different names. */
+export const shownPrice = (gift: LooseRecord): Amount | undefined => {
+  const { price, listPrice }: PriceRecord = asRecord(gift.price);
+  return price || listPrice || undefined;
 };
 
 /** Whether the list price is shown, struck through. */

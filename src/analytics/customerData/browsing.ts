@@ -3,11 +3,12 @@ import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { shownPrice } from '@/utils/prices';
 import { guarded } from '../guarded';
 import type { Known } from '../known';
 import { OTHER } from './envelope';
 import { CDP_EVENTS } from './eventTypes';
-import { gridPlace, shownPrice } from './productRecords';
+import { gridPlace } from './productRecords';
 import { report, reportPage } from './sending';
 import { parseLoginData } from './shopperRecords';
 

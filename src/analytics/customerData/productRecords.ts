@@ -2,6 +2,7 @@ import type { ProductDetails } from '@/base/product';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { getDateFormatHyphenToSlash } from '@/utils/days';
+import { shownPrice } from '@/utils/prices';
 import { listMethods } from '@/utils/shippingMethods';
 
 /** The value as the server sent it; "" in the place of a missing one. */
@@ -9,12 +10,6 @@ export const orEmpty = (value: unknown): unknown => value ?? '';
 
 /** Lists are drawn two gifts to a row: position 3 is "2X1". */
 export const gridPlace = (position: number): string => `${Math.ceil(position / 2)}X${position % 2 || 2}`;
-
-/** What a list shows as a gift's price: the two kinds of lists send it under different names. */
-export const shownPrice = (gift: LooseRecord): unknown => {
-  const { price, listPrice } = asRecord(gift.price);
-  return price || listPrice || undefined;
-};
 
 const PAGE_SIZE = 20;
 

@@ -7,58 +7,17 @@ import { CampaignAction } from '@/store/deliveryAddress';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
-import { type DeepLinkTarget, getCatalogId, parseDeepLink } from '@/utils/deepLinks';
+import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
+import { findScreen } from '@/utils/linkScreens';
 import { getParameterFromUrl } from '@/utils/queries';
 
-const { onelink, whatsapp, utm_campaign, INR, SPLASH_SCREEN } = AppConstant;
+const { onelink, whatsapp, utm_campaign, SPLASH_SCREEN } = AppConstant;
 
-type TargetScreen = DeepLinkTarget['targetScreen'];
 /** A screen above the home tabs. */
 export type Destination = [screen: MainScreenName, params?: LooseRecord];
 
-/** Each screen learns which link has opened it. A target that is missing here leads to the home tabs. */
-const destinations: Partial<Record<TargetScreen, (target: DeepLinkTarget, link: string) => Destination>> = {
-  GiftListScreen: ({ categoryId }, link) => [
-    'GiftListScreen',
-    {
-      productCategoryId: categoryId,
-      fromScreen: link,
-      isFromDeepLink: true,
-      categoryUrl: link,
-      catalogId: getCatalogId(link),
-    },
-  ],
-  ProductDetailScreen: ({ urlIdentifier = '', catalogId = '', categoryId = '', url = '' }, link) => [
-    'Pdp',
-    {
-      param: {
-        urlIdentifier,
-        currencyUomId: INR,
-        catalogId,
-        categoryId,
-        fromScreen: link,
-        url,
-        isFromDeepLink: true,
-      },
-    },
-  ],
-  WebViewScreen: ({ urlEndPoint, urlIdentifier, htmlString, isHtmlView }, link) => [
-    'WebViewScreen',
-    { urlEndPoint: urlEndPoint || urlIdentifier, fromScreen: link, htmlString, isHtmlView },
-  ],
-  MyAddressScreen: () => ['MyAddressScreen'],
-  MyOrderPage: (_target, link) => ['MyOrderPage', { fromScreen: link, isFromDeepLink: true }],
-  MyReminder: (_target, link) => ['MyReminder', { horizontal: false, fromScreen: link }],
-  DeliveryAddress: (_target, link) => ['DeliveryAddress', { fromScreen: link, isFromNotification: true }],
-  PaymentPage: ({ urlIdentifier, urlIdentifierKey }, link) => [
-    'PaymentPage',
-    { urlIdentifierKey, orderId: urlIdentifier, from: SPLASH_SCREEN, fromScreen: link },
-  ],
-  chatBotScreen: () => ['MyAccountPage', { openChatbot: true }],
-};
-
 /** A guest whom a link wants to bring here lands on the home tabs. */
-const OF_AN_ACCOUNT: TargetScreen[] = [
+const OF_AN_ACCOUNT: DeepLinkTarget['targetScreen'][] = [
   'MyAddressScreen',
   'MyOrderPage',
   'MyReminder',
@@ -86,6 +45,23 @@ const keepCampaign = (link: string): void => {
   if (campaign) store.dispatch(CampaignAction.setCampaignCode(`${utm_campaign}=${campaign}`));
 };
 
+/** Each screen learns which link has opened it. */
+const destinationOf = (link: string, target: DeepLinkTarget): Destination | undefined => {
+  const { targetScreen, urlIdentifier: orderId, urlIdentifierKey, url = '' } = target;
+  const from = { fromScreen: link };
+  if (targetScreen === 'chatBotScreen') return ['MyAccountPage', { openChatbot: true }];
+  if (targetScreen === 'PaymentPage')
+    return ['PaymentPage', { urlIdentifierKey, orderId, from: SPLASH_SCREEN, ...from }];
+  return findScreen(link, target, {
+    GiftListScreen: { ...from, isFromDeepLink: true, categoryUrl: link },
+    WebViewScreen: from,
+    ProductDetailScreen: { ...from, isFromDeepLink: true, url },
+    MyOrderPage: { ...from, isFromDeepLink: true },
+    MyReminder: from,
+    DeliveryAddress: { ...from, isFromNotification: true },
+  });
+};
+
 /** The screen that a link asks for; nothing when that is the home tabs. */
 export const findDestination = async (given: string): Promise<Destination | undefined> => {
   const link = isAttributionLink(given) ? innerLink(given) : given;
@@ -100,7 +76,7 @@ export const findDestination = async (given: string): Promise<Destination | unde
     if (!isLoggedIn) store.dispatch(LoginAction.setShowGooglepopup(true));
   }
   if (!isLoggedIn && OF_AN_ACCOUNT.includes(targetScreen)) return undefined;
-  return destinations[targetScreen]?.(target, link);
+  return destinationOf(link, target);
 };
 
 /** Shows a screen with nothing but the home tabs beneath it, or just these. */

@@ -1,6 +1,7 @@
 import { HashMap } from '@/base/hashMap';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { openScreen } from '@/base/navigation';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { updateLocationAndPinCode } from '@/store/pdp/location';
@@ -14,6 +15,10 @@ jest.mock('@/platform/links', () => ({
   canOpenOutside: async () => true,
   openOutside: async (link: string) => mockOutside(link),
 }));
+jest.mock('@/platform/system', () => {
+  const phone = { system: 'android', perSystem: (values: Record<string, unknown>) => values[phone.system] };
+  return phone;
+});
 
 const { leadTo, store: home } = new HomeModel();
 const SITE = 'https://shop.test';
@@ -57,6 +62,17 @@ test('a banner without a link opens its category', async () => {
     toScreen: 'plp~cakes',
     catName: 'cakes',
   });
+});
+
+test('on iOS the keepsake plan is for the browser; the list of a banner waits beneath it', async () => {
+  const phone = jest.replaceProperty(jest.requireMock('@/platform/system'), 'system', 'ios');
+  const link = `${SITE}/keepsake-plan`;
+  leadTo.pageLink(link, await parseDeepLink(link));
+  expect(openScreen).not.toHaveBeenCalled();
+  await leadTo.banner({ category_link: link });
+  expect(openScreen).toHaveBeenCalledWith('GiftListScreen', expect.anything());
+  expect(mockOutside.mock.calls).toEqual([[AppConstant.KEEPSAKE_PLAN_URL], [AppConstant.KEEPSAKE_PLAN_URL]]);
+  phone.restore();
 });
 
 test('of two banners tapped in a row the last one opens, and none once the page is left', async () => {

@@ -9,16 +9,16 @@ import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
-import { system } from '@/platform/system';
 import store from '@/store/store';
-import { type DeepLinkTarget, getCatalogId, parseDeepLink } from '@/utils/deepLinks';
+import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
+import { findScreen, findWebPage, followLink } from '@/utils/linkScreens';
 import { shouldRedirectToSingapore } from '@/utils/queries';
 import { sameDayListParams } from '@/utils/sameDayList';
 import { handleBrowserForIos } from '@/utils/systemCalls';
 import type { HomeStore } from './homeState';
 import type { HomeWidgetItem } from './homeWidget';
 
-const { HOME, CDP_HOME, INR, INDIA_CATALOG, KEEPSAKE_PLAN_CATEGORY, SAME_DAY_DELIVERY } = AppConstant;
+const { HOME, CDP_HOME, INR, INDIA_CATALOG, SAME_DAY_DELIVERY } = AppConstant;
 
 /** What a tap on a banner, an icon or a whole widget needs of it. */
 type Lead = Pick<HomeWidgetItem, 'category_id' | 'category_link' | 'categoryId' | 'targetScreen'>;
@@ -49,21 +49,10 @@ const reportLink = ({ categoryId, targetScreen }: Lead = {}): void =>
     targetScreen,
   );
 
-/** The iOS app does not sell the plan. */
-const isPlanForBrowser = (page = ''): boolean => system === 'ios' && page.includes(KEEPSAKE_PLAN_CATEGORY);
-const openPlanInBrowser = (): Promise<void> => handleBrowserForIos(AppConstant.KEEPSAKE_PLAN_URL);
-
 export const openGiftList = (params: { productCategoryId?: string } & LooseRecord): void => {
   if (shouldRedirectToSingapore(params.productCategoryId))
     handleBrowserForIos(FeatureControl.singaporeWebURL);
   else openScreen('GiftListScreen', params);
-};
-
-const openPage = (target: DeepLinkTarget, from: LooseRecord = {}): void => {
-  const { urlEndPoint, urlIdentifier = '', htmlString, isHtmlView } = target;
-  const page = urlEndPoint || urlIdentifier;
-  if (isPlanForBrowser(page)) openPlanInBrowser();
-  else openScreen('WebViewScreen', { urlEndPoint: page, fromScreen: HOME, ...from, htmlString, isHtmlView });
 };
 
 /** Where taps on the home page lead. */
@@ -84,57 +73,32 @@ export class LeadTo {
     reportLink(entry);
     // Some links have to load what they lead to; by then the shopper may have gone elsewhere.
     if (!isLatest() || this.home.getState().isLeft) return;
-    if (target.targetScreen === 'WebViewScreen') openPage(target, from);
-    if (target.targetScreen === 'GiftListScreen') {
-      const { categoryId = '' } = target;
-      // The list waits for the shopper who comes back.
-      if (isPlanForBrowser(categoryId)) openPlanInBrowser();
-      openGiftList({
-        productCategoryId: categoryId,
-        fromScreen: HOME,
-        ...from,
-        catalogId: getCatalogId(category_link),
-        category_link,
-      });
-    }
+    const page = { fromScreen: HOME, ...from };
+    const screen = findScreen(category_link, target, {
+      GiftListScreen: { ...page, category_link },
+      WebViewScreen: page,
+    });
+    const isList = screen?.[0] === 'GiftListScreen';
+    if (!isList && screen?.[0] !== 'WebViewScreen') return;
+    const webPage = findWebPage(screen);
+    if (webPage) handleBrowserForIos(webPage);
+    // The list of the keepsake plan waits for the shopper who comes back.
+    if (!webPage || (isList && webPage === AppConstant.KEEPSAKE_PLAN_URL)) openScreen(...screen);
   };
 
-  /** Follows a link in a country's own page, which can lead almost anywhere. */
+  /**
+   * Follows a link in a country's own page, which can lead almost anywhere. The screens of an account ask for the login
+   * themselves.
+   */
   pageLink = (category_link: string, target: DeepLinkTarget): void => {
-    const { urlIdentifier = '', catalogId = '', categoryId = '' } = target;
+    const from = { fromScreen: HOME, isFrom: HOME };
     runValues.widgetClicked = 'microsite';
     reportLink();
-    switch (target.targetScreen) {
-      case 'GiftListScreen':
-        if (isPlanForBrowser(categoryId)) openPlanInBrowser();
-        else
-          openGiftList({
-            productCategoryId: categoryId,
-            fromScreen: HOME,
-            catName: categoryId,
-            isFrom: HOME,
-            catalogId: getCatalogId(category_link),
-            category_link,
-          });
-        break;
-      case 'WebViewScreen':
-        openPage(target);
-        break;
-      case 'ProductDetailScreen': {
-        const from = { fromScreen: HOME, isFrom: HOME };
-        const gift = { urlIdentifier, currencyUomId: INR, catalogId, categoryId, url: target.url || ' ' };
-        openScreen('Pdp', { param: { ...gift, ...from } });
-        break;
-      }
-      case 'MyReminder':
-        openScreen('MyReminder', { horizontal: false });
-        break;
-      // These ask for the login themselves.
-      case 'MyOrderPage':
-      case 'MyAddressScreen':
-      case 'DeliveryAddress':
-        openScreen(target.targetScreen);
-    }
+    followLink(category_link, target, openScreen, {
+      GiftListScreen: { ...from, catName: target.categoryId, category_link },
+      WebViewScreen: { fromScreen: HOME },
+      ProductDetailScreen: { ...from, url: target.url || ' ' },
+    });
   };
 
   gift = ({ productId, url, group = '', position = 0, tag }: TappedGift): void => {

@@ -3,21 +3,12 @@ import { asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
-import { system } from '@/platform/system';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
-import { type DeepLinkTarget, getCatalogId } from '@/utils/deepLinks';
-import { shouldRedirectToSingapore } from '@/utils/queries';
-import { handleBrowserForIos } from '@/utils/systemCalls';
+import type { DeepLinkTarget } from '@/utils/deepLinks';
+import { followLink, openAbove } from '@/utils/linkScreens';
 import { ScreenModel } from '../screenModel';
-
-const { KEEPSAKE_PLAN_CATEGORY, INR, MyOrderPage } = AppConstant;
-
-/** The plan is not sold in the iOS app. */
-const isPlanForBrowser = (page: string): boolean => system === 'ios' && page.includes(KEEPSAKE_PLAN_CATEGORY);
-const openPlanInBrowser = (): Promise<void> => handleBrowserForIos(AppConstant.KEEPSAKE_PLAN_URL);
 
 interface SitePageState {
   /** What the page is told about the shopper. */
@@ -38,58 +29,20 @@ export class SitePage extends ScreenModel<SitePageState> {
     );
   }
 
-  /** A link to a screen that is missing here does nothing. */
+  /** A link without a screen in the app does nothing. */
   openLink = async (link: string, target: DeepLinkTarget): Promise<void> => {
     const { navigation, isFrom } = this;
-    const { targetScreen, urlIdentifier = '', catalogId = '', categoryId = '' } = target;
-    switch (targetScreen) {
-      case 'GiftListScreen':
-        return this.openList(link, categoryId);
-      case 'WebViewScreen':
-        return this.openPage(target);
-      case 'ProductDetailScreen': {
-        const param = { urlIdentifier, currencyUomId: INR, catalogId, categoryId, isFrom };
-        return navigation.navigate('Pdp', { param });
-      }
-      case 'MyOrderPage':
-        return this.openOrders();
-      case 'MyReminder':
-        return navigation.navigate('MyReminder', { horizontal: false });
-      case 'MyAddressScreen':
-      case 'DeliveryAddress':
-        return navigation.navigate(targetScreen);
+    if (
+      target.targetScreen === 'MyOrderPage' &&
+      (await Preferences.getItem(Preferences.IS_LOGIN)) !== 'true'
+    ) {
+      // The login goes on to the screen that has asked for it.
+      store.dispatch(LoginAction.setToValue(1, AppConstant.MyOrderPage));
+      return navigation.navigate('LoginScreen');
     }
-  };
-
-  private async openList(link: string, categoryId: string): Promise<void> {
-    if (isPlanForBrowser(categoryId)) return openPlanInBrowser();
-    if (shouldRedirectToSingapore(categoryId)) return handleBrowserForIos(FeatureControl.singaporeWebURL);
-    this.navigation.push('GiftListScreen', {
-      productCategoryId: categoryId,
-      toScreen: 'plp~',
-      catName: '',
-      isFrom: this.isFrom,
-      catalogId: getCatalogId(link),
-      fromWebView: true,
+    followLink(link, target, openAbove(navigation), {
+      GiftListScreen: { toScreen: 'plp~', catName: '', isFrom, fromWebView: true },
+      ProductDetailScreen: { isFrom },
     });
-  }
-
-  private async openPage({
-    urlEndPoint,
-    urlIdentifier,
-    htmlString,
-    isHtmlView,
-  }: DeepLinkTarget): Promise<void> {
-    const page = urlEndPoint || urlIdentifier || '';
-    if (isPlanForBrowser(page)) return openPlanInBrowser();
-    this.navigation.push('WebViewScreen', { urlEndPoint: page, htmlString, isHtmlView });
-  }
-
-  private async openOrders(): Promise<void> {
-    if ((await Preferences.getItem(Preferences.IS_LOGIN)) === 'true')
-      return this.navigation.navigate('MyOrderPage');
-    // The login goes on to the screen that has asked for it.
-    store.dispatch(LoginAction.setToValue(1, MyOrderPage));
-    this.navigation.navigate('LoginScreen');
-  }
+  };
 }

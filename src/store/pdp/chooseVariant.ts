@@ -18,12 +18,13 @@ const reportVariant = async (
   place: { pinCode: string; selectedDeliveryDate: string },
   fromScreen: string,
 ) => {
-  const productId = variant.productId ?? '';
-  if ((await Preferences.getItem(Preferences.L_SEEN_PRODUCT)) !== productId) {
-    AdobeAnalyticsTracker.productView(`pdp:${variant.productName}`, variant, 0, place);
-    Preferences.setItem(Preferences.L_SEEN_PRODUCT, productId);
-  }
   CDPAnalyticsTracker.cdp_productGet(setProductDetailPDP(fromScreen, variant), AppConstant.CDP_PDP);
+  const { productId = '', productName } = variant;
+  // Asked for before the new id is kept, so that a second tap already finds the new one.
+  const lastSeen = Preferences.getItem(Preferences.L_SEEN_PRODUCT);
+  Preferences.setItem(Preferences.L_SEEN_PRODUCT, productId);
+  if ((await lastSeen) !== productId)
+    AdobeAnalyticsTracker.productView(`pdp:${productName}`, variant, 0, place);
 };
 
 /** Shows another variant of the gift, at its own price until the price of the chosen day is known. */

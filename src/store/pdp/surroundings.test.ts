@@ -29,7 +29,10 @@ test('around a gift stand its reviews, its stock and other gifts, and nothing of
     expect(page()).toMatchObject({ expressEarliestDate: '12-05-2027', courierEarliestDate: '15-05-2027' });
   });
 
-  // Reviews of the plant come while the cake is awaited, and the cake has none.
+  await store.dispatch(PdpAction.getPriceSurgeDetails(known.dearerOnOneDay));
+  expect(page().surgePriceDetails?.eventDates).toBe('15-05-2027');
+
+  // Reviews of the plant come while the next gift is awaited, which has none.
   shop.faults.add({ operation: 'getProductReviews', kind: 'late', ms: 50 });
   await open(known.plantByHand);
   shop.faults.add({ operation: 'getProductDetails', kind: 'late', ms: 100 });

@@ -1,25 +1,19 @@
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { asText, type LooseRecord } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { checkforLp } from '@/network/forms/listing';
 import { Services } from '@/network/services';
-import { system } from '@/platform/system';
-import { type DeepLinkTarget, getCatalogId, parseDeepLink } from '@/utils/deepLinks';
+import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
+import { followLink, type LinkScreen, openAbove } from '@/utils/linkScreens';
 import { shouldRedirectToSingapore } from '@/utils/queries';
 import { handleBrowserForIos } from '@/utils/systemCalls';
 import type { GiftListStore } from './giftListState';
 import type { GiftListParams } from './records';
 import type { ListReports } from './reports';
 
-const { INR, KEEPSAKE_PLAN_CATEGORY, KEEPSAKE_PLAN_URL } = AppConstant;
-
 const REVIEWS_PAGE = '/appinfo/testimonials?pageType=category&categoryId=';
-
-/** The iOS app does not sell the plan. */
-const isPlanForBrowser = (page: string): boolean => system === 'ios' && page.includes(KEEPSAKE_PLAN_CATEGORY);
 
 /** Follows banners, pills and the links of pages to where they lead. */
 export class ListLinks {
@@ -51,23 +45,17 @@ export class ListLinks {
 
   /** What has no screen in the app does nothing. */
   follow = async (link: string, target: DeepLinkTarget): Promise<void> => {
-    const { navigation } = this;
-    switch (target.targetScreen) {
-      case 'GiftListScreen':
-        return this.openList(link, target.categoryId ?? '');
-      case 'WebViewScreen':
-        return this.openPage(target);
-      case 'ProductDetailScreen':
-        return this.openGift(target);
-      case 'MyOrderPage':
-        if ((await Preferences.getItem(Preferences.IS_LOGIN)) === 'true') navigation.navigate('MyOrderPage');
-        return;
-      case 'MyReminder':
-        return navigation.navigate('MyReminder', { horizontal: false });
-      case 'MyAddressScreen':
-      case 'DeliveryAddress':
-        return navigation.navigate(target.targetScreen);
-    }
+    const { targetScreen, categoryId: catName, url } = target;
+    if (targetScreen === 'MyOrderPage' && (await Preferences.getItem(Preferences.IS_LOGIN)) !== 'true')
+      return;
+    const { isFrom = '', isSame: isSameDayDelivery = '' } = this.params;
+    const { fromScreen, sourcePath } = this.origin();
+    followLink(link, target, this.openScreen, {
+      GiftListScreen: { sourcePath, fromScreen, catName, isFrom, category_link: link },
+      WebViewScreen: { fromScreen },
+      // The product page takes "" for a gift that is still to be found.
+      ProductDetailScreen: { fromScreen, isFrom, url: url || ' ', isSameDayDelivery },
+    });
   };
 
   openReviews = (): void =>
@@ -85,44 +73,13 @@ export class ListLinks {
     });
   }
 
-  private async openList(link: string, categoryId: string): Promise<void> {
-    if (isPlanForBrowser(categoryId)) return handleBrowserForIos(KEEPSAKE_PLAN_URL);
-    if (shouldRedirectToSingapore(categoryId)) return handleBrowserForIos(FeatureControl.singaporeWebURL);
-    this.navigation.push('GiftListScreen', {
-      productCategoryId: categoryId,
-      ...this.origin(),
-      catName: categoryId,
-      isFrom: this.params.isFrom,
-      catalogId: getCatalogId(link),
-      category_link: link,
-    });
-  }
-
-  private async openPage(target: DeepLinkTarget): Promise<void> {
-    const { urlEndPoint, urlIdentifier = '', htmlString, isHtmlView } = target;
-    const page = urlEndPoint || urlIdentifier;
-    if (isPlanForBrowser(page)) return handleBrowserForIos(KEEPSAKE_PLAN_URL);
-    if (page === REVIEWS_PAGE + checkforLp(this.list.getState().categoryId)) return this.openReviews();
-    const { fromScreen } = this.origin();
-    this.navigation.push('WebViewScreen', { urlEndPoint: page, fromScreen, htmlString, isHtmlView });
-  }
-
-  private openGift({ urlIdentifier = '', catalogId = '', categoryId = '', url }: DeepLinkTarget): void {
-    const { isFrom = '', isSame: isSameDayDelivery = '' } = this.params;
-    const param = {
-      urlIdentifier,
-      currencyUomId: INR,
-      catalogId,
-      categoryId,
-      fromScreen: this.reports.tag,
-      isFrom,
-      // The product page takes "" for a gift that is still to be found.
-      url: url || ' ',
-      isSameDayDelivery,
-    };
-    if (isFrom === 'CountryList') this.navigation.replace('Pdp', { param });
-    else this.navigation.navigate('Pdp', { param });
-  }
+  private openScreen = (...screen: LinkScreen): void => {
+    const [name, params] = screen;
+    const reviews = REVIEWS_PAGE + checkforLp(this.list.getState().categoryId);
+    if (params?.urlEndPoint === reviews) this.openReviews();
+    else if (name === 'Pdp' && this.params.isFrom === 'CountryList') this.navigation.replace(name, params);
+    else openAbove(this.navigation)(...screen);
+  };
 
   private origin() {
     return { sourcePath: this.params.sourcePath, fromScreen: this.reports.tag };

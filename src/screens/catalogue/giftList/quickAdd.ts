@@ -9,6 +9,7 @@ import { getDateAndShippingDetails, isProductStockAvailable } from '@/network/op
 import { showAlert } from '@/platform/alert';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
+import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
 import type { GiftListStore } from './giftListState';
 import type { HandOffs } from './handOffs';
@@ -45,7 +46,7 @@ export class QuickAdd {
   };
 
   /** Tells whether the gift is in the cart now. */
-  private async order({ price = {} }: GiftListItem, productId: string): Promise<boolean> {
+  private async order(gift: GiftListItem, productId: string): Promise<boolean> {
     const { catalogId, categoryId } = this.list.getState();
     const { pinCode, delivery_location, locationDetails, selectedContactMechId } = store.getState().pdp;
     const proposal: ShippingData = asRecord(
@@ -68,7 +69,7 @@ export class QuickAdd {
       getAddToCart({
         productId,
         variantProductId: productId,
-        price: price.price || price.listPrice,
+        price: shownPrice(gift),
         countryGeoId: INDIA,
         pinCode,
         catalogId: INDIA_CATALOG,

@@ -3,6 +3,7 @@ import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { system } from '@/platform/system';
+import { shownPrice } from '@/utils/prices';
 import type { GiftListState } from './giftListState';
 import { browsedCatalogue, isAbroad } from './places';
 import type { GiftListItem, PromotionalBanner } from './records';
@@ -27,7 +28,7 @@ export const reportGift = (state: GiftListState, gift: GiftListItem, isRecentlyV
     product_name: gift.productName,
     is_international: isAbroad(browsedCatalogue() ?? ''),
     product_rating: rating.ratingValue,
-    product_price: price.price || price.listPrice,
+    product_price: shownPrice(gift),
     strike_price: price.mrp || price.listPrice,
     sku_id: gift.sku,
     platform: system,

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { HeaderButton } from '@/components/HeaderButton';
 import { SearchInvitation } from '@/components/SearchInvitation';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';
 import { useHome, useHomeState } from '../homeContext';
-import { HeaderButton } from './HeaderButton';
 
 /** The search bar, which scrolls away with the page. */
 export const BottomHeader = () => {
@@ -30,11 +30,9 @@ export const BottomHeader = () => {
           didBlurredHome={isLeft}
         />
       </TouchableOpacity>
-      <HeaderButton
-        name="Search by voice"
-        icon={icons.microphone}
-        onPress={() => leadTo.search('microphone')}
-      />
+      <HeaderButton name="Search by voice" onPress={() => leadTo.search('microphone')}>
+        <Image source={icons.microphone} style={square(25)} />
+      </HeaderButton>
     </View>
   );
 };

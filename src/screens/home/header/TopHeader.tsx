@@ -1,14 +1,14 @@
+import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
-import { CartBadge } from '@/components/CartBadge';
+import { CartButton } from '@/components/CartButton';
+import { HeaderButton } from '@/components/HeaderButton';
 import { StatusArea } from '@/components/StatusArea';
-import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
-import { row } from '@/theme/layout';
+import { row, square } from '@/theme/layout';
 import { useHome, useHomeState } from '../homeContext';
-import { HeaderButton } from './HeaderButton';
 import { LocationTitle } from './LocationTitle';
 
 const FADE_IN = 1000;
@@ -28,23 +28,16 @@ const SearchButton = () => {
   if (!isVisible) return null;
   return (
     <Animated.View style={{ opacity }}>
-      <HeaderButton name="Search" icon={icons.searchIcon} onPress={() => leadTo.search('header')} />
+      <HeaderButton name="Search" onPress={() => leadTo.search('header')}>
+        <Image source={icons.searchIcon} style={square(25)} />
+      </HeaderButton>
     </Animated.View>
-  );
-};
-
-const CartButton = () => {
-  const { leadTo } = useHome();
-  const count = useAppSelector(({ cartCount }) => cartCount.count);
-  return (
-    <HeaderButton name={count > 0 ? `Cart, ${count}` : 'Cart'} icon={icons.cart} onPress={leadTo.cart}>
-      <CartBadge />
-    </HeaderButton>
   );
 };
 
 /** Stays on top of the home page, which scrolls beneath it. */
 export const TopHeader = () => {
+  const { leadTo } = useHome();
   const isScrolled = useHomeState((state) => state.isSearchBarGone);
   return (
     <View style={[commonComponentStyle.topHeaderContainer, styles.header, isScrolled && styles.edge]}>
@@ -52,7 +45,7 @@ export const TopHeader = () => {
       <View style={styles.row}>
         <LocationTitle />
         <SearchButton />
-        <CartButton />
+        <CartButton onPress={leadTo.cart} />
       </View>
     </View>
   );

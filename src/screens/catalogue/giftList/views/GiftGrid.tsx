@@ -70,7 +70,7 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
         ListHeaderComponent={ListHeader}
         ListFooterComponent={ListFooter}
         onEndReached={pages.loadMore}
-        onEndReachedThreshold={0.1}
+        onEndReachedThreshold={1}
         onScroll={noteMove}
         scrollEventThrottle={32}
         onTouchStart={() => {

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { asText } from '@/base/records';
 import { String } from '@/config/texts';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
@@ -16,23 +17,29 @@ export const ReviewRating = ({ data = [], onClickViewReviews }: ReviewRatingProp
   if (!data.length) return null;
   return (
     <View style={styles.strip}>
-      <Text role="heading" style={[textStyle.lPrimaryBlackBold, giftStyle.customerReviewHeader]}>
+      <Text
+        role="heading"
+        style={[textStyle.lPrimaryBlackBold, giftStyle.customerReviewHeader, styles.heading]}
+      >
         {String.Hear_it_from_our_customers}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {data.map((review) => (
-          <RatingReviewsItem
-            key={review.identifier ?? review.type}
-            data={review}
-            onClickViewReviews={onClickViewReviews}
-          />
-        ))}
-      </ScrollView>
+      <FlatList
+        horizontal
+        data={data}
+        keyExtractor={(review) => asText(review.identifier ?? review.type)}
+        // One and the edge of the next are in sight; the others need not hold up the page.
+        initialNumToRender={2}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item }) => <RatingReviewsItem data={item} onClickViewReviews={onClickViewReviews} />}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   strip: { paddingBottom: 12 },
+  // In line with the cards.
+  heading: { paddingHorizontal: 12 },
   cards: { paddingHorizontal: 7, paddingVertical: 4 },
 });

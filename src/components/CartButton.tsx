@@ -1,0 +1,17 @@
+import { Image } from 'expo-image';
+import { icons } from '@/assets/icons';
+import { useAppSelector } from '@/store/store';
+import { square } from '@/theme/layout';
+import { CartBadge } from './CartBadge';
+import { HeaderButton } from './HeaderButton';
+
+/** The cart's icon of a header, with the number of gifts in the cart. */
+export const CartButton = ({ disabled, onPress }: { disabled?: boolean; onPress?: () => void }) => {
+  const count = useAppSelector(({ cartCount }) => cartCount.count);
+  return (
+    <HeaderButton name={count > 0 ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
+      <Image source={icons.cart} style={square(25)} />
+      <CartBadge />
+    </HeaderButton>
+  );
+};
