@@ -1,0 +1,74 @@
+import type { Page } from 'playwright-core';
+import { startVisit, type Visit } from './visit';
+
+let visit: Visit;
+
+beforeAll(async () => {
+  visit = await startVisit();
+  // Otherwise the shop soon asks where the gifts go.
+  const sheet = '/lantern/v1/global/static/app/location-lock-config/location-lock-config-platform-data';
+  visit.shop.visitors.documentChanges[sheet] = { android: { isAutoPopupOn: false } };
+});
+
+afterAll(() => visit.close());
+
+/** What the gifts in sight cost, in the order in which one reads them. */
+const pricesInSight = async (page: Page): Promise<number[]> => {
+  const gifts = page.getByRole('button').filter({ hasText: '₹' });
+  await gifts.first().waitFor();
+  const texts = await gifts.evaluateAll((tiles) =>
+    tiles
+      .map((tile) => ({ text: tile.textContent ?? '', box: tile.getBoundingClientRect() }))
+      .sort((one, other) => one.box.top - other.box.top || one.box.left - other.box.left)
+      .map(({ text }) => text),
+  );
+  // Behind the crossed-out price stands the one that counts.
+  return texts.map((text) => Number(text.match(/.*₹([\d,]+)/)?.[1]?.replace(',', '')));
+};
+
+test('a shopper looks through a list, sorts it, narrows it to nothing and back, and opens a gift', async () => {
+  const list = encodeURIComponent(`${visit.shop.origin}/site/anniversary`);
+  const page = await visit.openApp(`/?link=${list}`);
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const choice = (name: string | RegExp) => page.getByRole('checkbox', { name, exact: true });
+
+  await page.getByRole('heading', { name: 'Anniversary' }).waitFor();
+  await pricesInSight(page);
+  await page.mouse.move(195, 600);
+  const place = page.getByText(/^6\d \/ 67$/);
+  while (!(await place.isVisible())) {
+    await page.mouse.wheel(0, 1000);
+    await page.waitForTimeout(50);
+  }
+
+  await button('Sort').click();
+  await page.getByRole('radio', { name: 'Price low to high' }).click();
+  const sorted = await pricesInSight(page);
+  expect(sorted.length).toBeGreaterThan(3);
+  expect(sorted).toEqual([...sorted].sort((one, other) => one - other));
+
+  const dear = choice('₹2000 AND ABOVE');
+  await dear.click();
+  expect(Math.min(...(await pricesInSight(page)))).toBeGreaterThanOrEqual(2000);
+  await dear.click();
+
+  await button('Filter').click();
+  await page.getByRole('tab', { name: 'Gift Type' }).click();
+  await choice(/^Hampers/).click();
+  await page.getByText('(3 Gifts available)').waitFor();
+  await button('Apply').click();
+
+  await choice('₹500 TO ₹999').click();
+  await page.getByRole('heading', { name: 'No products found' }).waitFor();
+  await button('Check Other Available Gifts').click();
+  expect((await pricesInSight(page))[0]).toBe(sorted[0]);
+
+  const gift = button(/₹/).first();
+  const name = (await gift.innerText()).split('\n')[0];
+  await gift.click();
+  await page.getByRole('heading', { name: 'Pdp' }).waitFor();
+  const told = await page.evaluate(
+    "journal.of('engagement').findLast((entry) => entry.details[0] === 'Product Clicked')",
+  );
+  expect(told).toMatchObject({ details: [{}, { product_name: name, page_name: 'anniversary' }] });
+});
