@@ -52,6 +52,8 @@ export const scrollGifts = async (page, shop) => {
     return route.fulfill({ contentType: 'image/jpeg', body: photos[shown % photos.length] });
   });
   await page.route('**/productList?*', repeatGifts);
+  // Otherwise the shop soon asks where the gifts go.
+  await page.route('**/location-lock-config/**', (route) => route.fulfill({ json: {} }));
   await page.goto(`${shop.origin}/?link=${encodeURIComponent(`${shop.origin}/site/gifts`)}`);
   await page.getByText('Chocolate Truffle Cake').first().waitFor();
 

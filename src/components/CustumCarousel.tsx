@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
@@ -80,12 +80,12 @@ const Carousel = <Slide extends CarouselSlide>({
   const [isTurning, setTurning] = useState(count > 1);
   const current = turned < count ? turned : 0;
 
-  const turn = useEffectEvent(() => setTurned(current + 1 < count ? current + 1 : 0));
   useEffect(() => {
     if (!isTurning) return;
+    const turn = () => setTurned((index) => (index + 1 < count ? index + 1 : 0));
     const timer = setInterval(turn, FeatureControl.timerForOfferBanner || 3000);
     return () => clearInterval(timer);
-  }, [isTurning]);
+  }, [isTurning, count]);
 
   const release = (index: number) => {
     setTurned(index);

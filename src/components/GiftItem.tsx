@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { asNumber, asRecord, asText, type LooseRecord } from '@/base/records';
+import { Picture } from '@/platform/picture';
 import type { AddedProduct } from '@/store/cartCount';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
@@ -47,9 +47,8 @@ export const GiftItem = memo(
       <View style={giftStyle.giftItemContainer}>
         <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
           <View role="button" style={giftStyle.giftItemSubContainer}>
-            <Image
-              source={asText(asRecord(listItem.productImage).path) || null}
-              recyclingKey={asText(listItem.productId)}
+            <Picture
+              uri={asText(asRecord(listItem.productImage).path)}
               style={[giftStyle.giftItemImage, styles.picture]}
             />
             <View style={giftStyle.giftItemContent}>

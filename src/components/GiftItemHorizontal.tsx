@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { asNumber, asRecord, asText, type LooseRecord } from '@/base/records';
+import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
@@ -26,8 +26,8 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
     <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
       <View role="button" style={giftStyle.giftItemHorizontalMainContainer}>
         <View style={giftStyle.giftHorizontalView}>
-          <Image
-            source={asText(asRecord(listItem.productImage).path) || null}
+          <Picture
+            uri={asText(asRecord(listItem.productImage).path)}
             style={[giftStyle.giftItemHorizontalImage, styles.picture]}
           />
         </View>

@@ -1,66 +1,56 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { Children, type CSSProperties, useEffect, useRef } from 'react';
 import type { SlideStripProps } from './slideStrip';
 
-/** Milliseconds without a movement after which the strip rests. */
-const REST = 120;
+/** Older Safari does not tell when a strip has come to rest. By then it has. */
+const REST = 700;
+const TELLS_REST = 'onscrollend' in window;
 
-const SNAPPING = { scrollSnapType: 'x mandatory' } as ViewStyle;
-const STOP = { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle;
+const stripStyle: CSSProperties = {
+  display: 'flex',
+  overflowX: 'auto',
+  overflowY: 'hidden',
+  scrollSnapType: 'x mandatory',
+  scrollbarWidth: 'none',
+};
+const slideStyle: CSSProperties = {
+  display: 'flex',
+  flexShrink: 0,
+  scrollSnapAlign: 'center',
+  scrollSnapStop: 'always',
+};
 
-/** The browser itself turns the strip, by finger, wheel or key; the app follows once it rests. */
+/** The browser turns the strip by itself, by finger, wheel or key, and the app follows. */
 export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRelease }: SlideStripProps) => {
-  const strip = useRef<ScrollView>(null);
-  const isHeld = useRef(false);
+  const strip = useRef<HTMLDivElement>(null);
   const isTouched = useRef(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    strip.current?.scrollTo({ x: current * slideWidth });
+    strip.current?.scrollTo({ left: current * slideWidth, behavior: 'smooth' });
   }, [current, slideWidth]);
-  useEffect(() => () => clearTimeout(rest.current), []);
 
-  const settle = useEffectEvent((offset: number) => {
-    const index = Math.round(offset / slideWidth);
-    if (isTouched.current || (index === current && !isHeld.current)) return;
-    isHeld.current = false;
-    onRelease(index);
-  });
-  const waitForRest = () => {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const element = strip.current?.getScrollableNode() as HTMLElement | undefined;
-      if (element) settle(element.scrollLeft);
-    }, REST);
+  const follow = () => {
+    if (strip.current) onRelease(Math.round(strip.current.scrollLeft / slideWidth));
   };
   const letGo = () => {
     isTouched.current = false;
-    waitForRest();
+    if (!TELLS_REST) setTimeout(follow, REST);
   };
 
   return (
-    <ScrollView
+    <div
       ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={waitForRest}
       onTouchStart={() => {
         isTouched.current = true;
-        isHeld.current = true;
-        onHold();
       }}
       onTouchEnd={letGo}
       onTouchCancel={letGo}
-      style={SNAPPING}
-      contentContainerStyle={{ paddingHorizontal: margin }}
+      onScroll={() => isTouched.current && onHold()}
+      onScrollEnd={follow}
+      style={{ ...stripStyle, paddingInline: margin }}
     >
-      {children.map((slide, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a slide is known by its place
-        <View key={index} style={STOP}>
-          {slide}
-        </View>
+      {Children.map(children, (slide) => (
+        <div style={slideStyle}>{slide}</div>
       ))}
-    </ScrollView>
+    </div>
   );
 };

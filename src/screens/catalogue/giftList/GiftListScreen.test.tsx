@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { Preferences } from '@/config/preferences';
 import store from '@/store/store';
 import { GiftListScreen } from './GiftListScreen';
 import { startListShop } from './testLists';
-import '@shopify/flash-list/jestSetup';
 
+// It draws only what a real layout has room for.
+jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 // Films and web pages need a phone.
 jest.mock('@/components/VideoWv', () => ({}));
@@ -37,6 +39,12 @@ test('a search tells what it found, and is sorted at the foot of the page', asyn
   expect(screen.queryByText('Filter')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: /Sort By/ }));
   fireEvent.press(screen.getByRole('radio', { name: 'Price low to high' }));
-  await screen.findByText('Lollipop Bunch');
-  expect(place.asked.at(-1)?.get('sortOption')).toBe('price%20asc');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /₹/ })[0]).toHaveTextContent(/Lollipop/));
+});
+
+test('a pill above the gifts leads to its list, and is kept by its place', async () => {
+  open({ productCategoryId: 'cakes' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Anniversary' }));
+  await screen.findByRole('heading', { name: 'Anniversary' });
+  expect(await Preferences.getItem(Preferences.M_CATEGORY)).toBe('PLP_Cakes_P2');
 });

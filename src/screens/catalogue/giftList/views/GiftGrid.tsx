@@ -12,6 +12,8 @@ import { ListHeader } from './ListHeader';
 
 /** Milliseconds without a movement after which the list rests. */
 const REST = 100;
+/** How many screens before its end the next page is asked for: nobody waits there, and rows are drawn one by one. */
+const SCREENS_AHEAD = 1;
 /** So near to the top nobody needs a way back to it. */
 const FIRST_GIFTS = 4;
 const WHOLLY_VISIBLE = { itemVisiblePercentThreshold: 100 };
@@ -39,7 +41,14 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
   const list = useRef<FlashListRef<ListRow>>(null);
   const isReturning = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  // A list that is loaded anew while it moves will not come to rest.
+  useEffect(
+    () => () => {
+      clearTimeout(rest.current);
+      onMove(false);
+    },
+    [onMove],
+  );
 
   const noteMove = () => {
     onMove(true);
@@ -70,7 +79,7 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
         ListHeaderComponent={ListHeader}
         ListFooterComponent={ListFooter}
         onEndReached={pages.loadMore}
-        onEndReachedThreshold={1}
+        onEndReachedThreshold={SCREENS_AHEAD}
         onScroll={noteMove}
         scrollEventThrottle={32}
         onTouchStart={() => {
