@@ -1,6 +1,6 @@
-import { ImageBackground } from 'expo-image';
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 
 interface DiscountContainerProps {
@@ -10,9 +10,10 @@ interface DiscountContainerProps {
 
 /** The ticket behind a percent-off text. */
 export const DiscountContainer = ({ children, containerStyle }: DiscountContainerProps) => (
-  <ImageBackground source={icons.rectangle} contentFit="fill" style={[styles.ticket, containerStyle]}>
+  <View style={[styles.ticket, containerStyle]}>
+    <Image source={icons.rectangle} contentFit="fill" style={StyleSheet.absoluteFill} />
     {children}
-  </ImageBackground>
+  </View>
 );
 
 const styles = StyleSheet.create({

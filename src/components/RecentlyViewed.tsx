@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { cdp_product } from '@/analytics/customerData/browsing';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
@@ -78,6 +78,7 @@ export const RecentlyViewed = memo(
           initialNumToRender={3}
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.strip}
           renderItem={({ item, index }) => (
             <GiftItemHorizontal
               listItem={item}
@@ -90,3 +91,5 @@ export const RecentlyViewed = memo(
     );
   },
 );
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: 8 } });

@@ -37,6 +37,13 @@ test('a page that fails to load changes nothing but the spinners', async () => {
   expect(book()).toEqual(before);
 });
 
+test('what is on its way at a logout does not come into the book', async () => {
+  const page = store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+  store.dispatch(AddressAction.resetData());
+  await page;
+  expect(book()).toMatchObject({ addressList: [], addressFetched: false });
+});
+
 test('deleting takes out that very address, also when the list changes meanwhile', async () => {
   const [, second = ''] = kept();
   const deletion = store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: second }));

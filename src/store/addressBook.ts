@@ -1,6 +1,7 @@
 import type { AddressRecord } from '@/base/location';
 import { asNumber, asRecord, asRecords } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
 import { deleteAddress, fetchAddress } from '@/network/operations/addresses';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
@@ -67,18 +68,28 @@ const actions = {
     type: ActionTypes.ADDRESS_DELETED,
     payload: { reply, postalAddress },
   }),
-  resetData: () => ({ type: ActionTypes.RESET_ADDRESS_DATA }),
+  reset: () => ({ type: ActionTypes.RESET_ADDRESS_DATA }),
 };
+
+/** What is on its way when another page is asked for, or when the shopper logs out, must not come into the book. */
+const takeTurn = createTurns();
 
 const fetchPage =
   (query: PageQuery): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(actions.pageFetched(await fetchAddress(query), query));
+    const isLatest = takeTurn();
+    const reply = await fetchAddress(query);
+    if (isLatest()) dispatch(actions.pageFetched(reply, query));
   };
+
+const resetData = (): AppThunk => (dispatch) => {
+  takeTurn();
+  dispatch(actions.reset());
+};
 
 export const AddressAction = {
   popupMenuVisibility: actions.popupMenuVisibility,
-  resetData: actions.resetData,
+  resetData,
 
   /** Loads a page. The first one takes the place of the whole list, which stays on screen until then. */
   fetchAddresses: fetchPage,
@@ -103,7 +114,7 @@ export const AddressAction = {
   resetList:
     (query: PageQuery): AppThunk<Promise<void>> =>
     (dispatch) => {
-      dispatch(actions.resetData());
+      dispatch(resetData());
       return dispatch(fetchPage(query));
     },
 };

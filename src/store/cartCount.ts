@@ -1,4 +1,5 @@
 import { asNumber, asRecord, type LooseRecord } from '@/base/records';
+import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { fetchCartCount } from '@/network/operations/cart';
@@ -29,6 +30,8 @@ const actions = {
   updateCurrentCartData: (cart: LooseRecord[]) => ({ type: ActionTypes.UPDATE_CART, payload: cart }),
 };
 
+const takeTurn = createTurns();
+
 export const CartCountAction = {
   updateCurrentCartData: actions.updateCurrentCartData,
 
@@ -36,9 +39,10 @@ export const CartCountAction = {
   fetchCartCount:
     (isCallbackWanted = false, callback?: () => void): AppThunk<Promise<void>> =>
     async (dispatch) => {
+      const isLatest = takeTurn();
       const { data } = await fetchCartCount();
       if (isCallbackWanted) callback?.();
-      dispatch(actions.setCount(asNumber(asRecord(data).carttotalquantity)));
+      if (isLatest()) dispatch(actions.setCount(asNumber(asRecord(data).carttotalquantity)));
     },
 
   /** Notes the gifts known to be in the cart, for later runs too. */

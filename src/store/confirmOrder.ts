@@ -41,26 +41,19 @@ const SHOWN_AFTER_DELIVERY = AppConstant.SOCIAL_EXPIRE_TIME * 3_600_000;
 const isNews = ({ subOrderStatus, deliveredDate }: RecentOrder): boolean =>
   subOrderStatus !== 'Delivered' || Date.now() < asNumber(deliveredDate) + SHOWN_AFTER_DELIVERY;
 
-/** Puts those orders into the strip that the shopper wants to hear of. */
-const fetchAllOrder =
-  (orders: RecentOrder[]): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const opened = await readOpened();
-    dispatch(
-      actions.setRecentOrders(orders.filter((order) => isNews(order) && !opened.includes(order.subOrderId))),
-    );
-  };
-
 export const HomeScreenAction = {
   ...actions,
-  fetchAllOrder,
 
-  /** Loads the strip's orders of the logged-in shopper. */
+  /** Loads the orders that the logged-in shopper wants to hear of. */
   fetchMyOrderCheck: (): AppThunk<Promise<void>> => async (dispatch) => {
     const isLatest = takeTurn();
     const reply = await getRecentOrderDetails();
-    if (isLatest())
-      await dispatch(fetchAllOrder(isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : []));
+    const opened = await readOpened();
+    if (!isLatest()) return;
+    const orders: RecentOrder[] = isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : [];
+    dispatch(
+      actions.setRecentOrders(orders.filter((order) => isNews(order) && !opened.includes(order.subOrderId))),
+    );
   },
 
   /** Nobody is logged in: what a former shopper has sent is nobody's business, not even when it arrives late. */

@@ -34,15 +34,16 @@ const fetchAttributes = (): AppThunk<Promise<void>> => async (dispatch) => {
   if (data) dispatch(actions.setAttributes(asRecord(parseJson(data, 'PRODUCT_ATTR_TAG_RVBY'))));
 };
 
-const reportStrip = (fromScreen: string, products: LooseRecord[]): void =>
+/** Reports that the product page shows a strip of gifts. */
+export const reportStrip = (fromScreen: string, name: string, position: number, gifts: LooseRecord[]): void =>
   CDPAnalyticsTracker.cdp_widget(
     fromScreen,
     AppConstant.PDP,
     runValues.widgetClicked,
     'products',
-    String.recently_viewed_by_you,
-    1,
-    setWidgetListAttr(products, true),
+    name,
+    position,
+    setWidgetListAttr(gifts, true),
     AppConstant.PDP_Widget,
   );
 
@@ -59,7 +60,8 @@ export const fetchRecentlyViewed =
     if (!productResults) return;
     const products = asRecords(productResults);
     dispatch(actions.setProducts(products));
-    if (widgetName === AppConstant.PDP_Widget) reportStrip(fromScreen, products);
+    if (widgetName === AppConstant.PDP_Widget)
+      reportStrip(fromScreen, String.recently_viewed_by_you, 1, products);
     if (products.length) await dispatch(fetchAttributes());
   };
 

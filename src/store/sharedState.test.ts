@@ -32,6 +32,11 @@ test('store credit tells an empty balance from an unknown one', async () => {
   expect(await load({ status: 404 })).toMatchObject({ walletPrice: '', walletData: undefined });
   await load({ status: 200, data: full });
   expect(await load({ status: 200, data: full }, false)).toMatchObject({ walletPrice: '' });
+
+  // Logged out while the balance is on its way.
+  const late = load({ status: 200, data: full });
+  await store.dispatch(WalletAction.walletPrice(false));
+  expect(await late).toMatchObject({ walletPrice: '', walletData: undefined });
 });
 
 test('the cart icon follows the cart, after whoever waits for the answer', async () => {
@@ -78,11 +83,10 @@ test('the category menu does not load for ever when it is not to be had', async 
 
 test('the countdown runs to the last order for today', async () => {
   const { data } = await fetchRemainingTimeForTodayDelivery();
-  expect(HomePageTimerParser.parseHomePageTimer(data)).toEqual({
-    seconds: `${8 * 3600}`,
-    deliveryDay: "Today's ",
-    isTodayDeliveryAvailable: true,
-  });
+  const timer = HomePageTimerParser.parseHomePageTimer(data);
+  expect(timer).toMatchObject({ deliveryDay: "Today's ", isTodayDeliveryAvailable: true });
+  // The shop's clock has run on since the tests began.
+  expect(Math.ceil(Number(timer.seconds) / 3600)).toBe(8);
 });
 
 test('a change of tab is told with the tab that was left', async () => {

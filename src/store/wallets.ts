@@ -2,6 +2,7 @@ import { getString } from '@/base/getString';
 import { parseJson } from '@/base/json';
 import type { Amount } from '@/base/product';
 import { asRecord, isRecord, type LooseRecord } from '@/base/records';
+import { createTurns } from '@/base/turns';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { getVlrWalletPrice } from '@/network/operations/account';
@@ -30,6 +31,9 @@ const actions = {
   setBalance: (balance?: Balance) => ({ type: ActionTypes.WALLLET_PRICE, payload: balance }),
 };
 
+/** The balance of a shopper who has logged out since, or of another order, must not come back. */
+const takeTurn = createTurns();
+
 export const WalletAction = {
   walletsInfo: (): AppThunk<Promise<void>> => async (dispatch) => {
     const { data } = await getSystemProperty({ resource: 'vlr', name: 'WALLET_INFO' });
@@ -42,11 +46,13 @@ export const WalletAction = {
   walletPrice:
     (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<void>> =>
     async (dispatch) => {
+      const isLatest = takeTurn();
       if (!isLoggedIn) {
         dispatch(actions.setBalance());
         return;
       }
       const { data } = await getVlrWalletPrice(orderId);
+      if (!isLatest()) return;
       const balance = isRecord(data) ? (data as Balance) : undefined;
       Preferences.setItem(Preferences.WALLLET_PRICE, getString(balance?.balance || '0') ?? '');
       dispatch(actions.setBalance(balance));

@@ -25,6 +25,9 @@ export const getDiscount = (price?: PriceRecord): number =>
 /** Whole rupees off the list price. */
 export const getDiscountPrice = (price?: PriceRecord): number => Math.round(savedPaise(price) / 100);
 
+/** Kept, since making one takes longer than drawing a price. */
+const indian = new Intl.NumberFormat('en-IN');
+
 /** 1234567 as "12,34,567"; a text stays as it is. */
 export const getCurrencyIndianFormatted = (amount: Amount): string =>
-  typeof amount === 'string' ? amount : amount.toLocaleString('en-IN');
+  typeof amount === 'string' ? amount : indian.format(amount);

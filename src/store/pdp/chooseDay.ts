@@ -6,8 +6,8 @@ import { isCourierProduct, isExpressProduct, isInternationalProduct } from '@/ut
 import { getSelectedPosition, getShippingMethod, methodAt } from '@/utils/shippingMethods';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
-import { checkProductAddedToCart, getFrequentlyProducts } from './cartCheck';
-import { setSelectedDay } from './dates';
+import { getFrequentlyProducts } from './boughtTogether';
+import { checkProductAddedToCart } from './cartCheck';
 import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
 import { load } from './loads';
 import { pdpChange } from './reducer';
@@ -66,9 +66,8 @@ const putMethods =
     const { today, tomorrow } = placeAmongDays(getState().pdp.calenderList, selectedDeliveryDate).deliveryDay;
     if (today) {
       const { selectedPosition } = getSelectedPosition(shippingInfo);
-      dispatch(
-        setSelectedDay({ selectedDeliveryDate, shippingDetails: shippingInfo.data, selectedPosition }),
-      );
+      const chosen = { selectedDeliveryDate, shippingDetails: shippingInfo.data, selectedPosition };
+      dispatch(pdpChange(ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING, chosen));
       return;
     }
     const type = tomorrow ? ActionTypes.DATE_TIME_SLOT_TOMORROW : ActionTypes.DATE_TIME_SLOT_LATER;

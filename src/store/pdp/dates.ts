@@ -131,7 +131,6 @@ const readTwin = (shipping?: ShippingData) => {
     isEnabled: Boolean(offer),
     day: offer?.deliveryDates?.selectedDeliveryDate ?? '',
     price: offer?.priceDetails,
-    position: getSelectedPosition(offer?.shippingDetails).selectedPosition,
     methodId: method.sShipMethodId ?? '',
     methodPrice: method.sShipMethodPrice ?? '',
     slotId: method.sTimeSlotId ?? '',
@@ -159,8 +158,6 @@ const startTwins = (gift: ProductDetails | undefined, { shipping_data, twinShipp
     expressShipMethodPrice: express.methodPrice,
     expressTimeSlotId: express.slotId,
     showSameSkuToast: true,
-    // Kept for a switch to hand delivery, which has its methods by day.
-    ...(express.isEnabled && { selectedPositionToday: express.position }),
   };
 };
 
@@ -187,11 +184,6 @@ export const dateChanges = {
     expressTimeSlotId: '',
     showLocation: true,
   }),
-  [ActionTypes.ON_SELECT_VARIANT]: (state, shipping?: ShippingData) => {
-    const days = startDays(state.productDetails, shipping);
-    return { ...days, delivery_location_error: days.isNoDateAvailable };
-  },
-
   [ActionTypes.SET_SELECTED_DELIVERY_DATE]: (_, day: string) => ({
     selectedDeliveryDate: day,
     courierSelectedDate: day,
@@ -240,9 +232,6 @@ export const dateChanges = {
 
 const action = actionsOf<typeof dateChanges>();
 
-/** Chooses a day whose methods are known already. */
-export const setSelectedDay = (day: ChosenDay) => action(ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING, day);
-
 /** Chooses the method at a position of the chosen day's list. */
 export const setSelectedPosition = (position: number, { today, tomorrow }: DeliveryDay) => {
   if (today) return action(ActionTypes.SET_SELECTED_POSITION_TODAY, position);
@@ -256,9 +245,3 @@ export const setSelectedSlotPosition = (index: number, timeSlotId: string) =>
 /** Notes the hours of a slot that is counted from now, as "HH:mm". */
 export const setDynamicStartAndEndTime = (dynamicStartTime: string, dynamicEndTime: string) =>
   action(ActionTypes.SET_DYNAMIC_TIMESLOT, { dynamicStartTime, dynamicEndTime });
-
-/** The gift does not reach this location. */
-export const noShippingAvailable = (
-  locationDetails?: LocationDetails,
-  locationDetailsList?: LocationDetailsList,
-) => action(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList });

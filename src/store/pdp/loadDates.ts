@@ -10,9 +10,8 @@ import * as operations from '@/network/operations/product';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { getBlockedDates } from './blockedDates';
-import { getFrequentlyProducts } from './cartCheck';
+import { getFrequentlyProducts } from './boughtTogether';
 import { chooseDayAgain } from './chooseDay';
-import { noShippingAvailable } from './dates';
 import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
 import { load } from './loads';
 import { pdpChange } from './reducer';
@@ -24,7 +23,10 @@ interface Offer {
   shipping: ShippingData;
 }
 
-/** Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. */
+/**
+ * Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. Nothing
+ * when the server does not answer.
+ */
 const fetchOffers = async (
   gift: ProductDetails,
   shown: ProductDetails,
@@ -87,10 +89,9 @@ interface Found {
 
 const findDates = async (
   gift: ProductDetails,
-  shown: ProductDetails,
+  offers: Offer[],
   pinCode: string,
 ): Promise<Found | undefined> => {
-  const offers = await fetchOffers(gift, shown, pinCode);
   const [own, twin] = await Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
   if (own) return { shipping: own, twinShipping: twin };
   const instead = twin && (await fetchTwin(gift));
@@ -106,7 +107,8 @@ export const loadDates = (fromScreen = '') =>
       dispatch(getFrequentlyProducts());
       return;
     }
-    const found = await findDates(gift, shown, pinCode).catch((error) => {
+    const offers = await fetchOffers(gift, shown, pinCode);
+    const found = await findDates(gift, offers, pinCode).catch((error) => {
       logError('PDP', error);
       return undefined;
     });
@@ -121,20 +123,16 @@ export const loadDates = (fromScreen = '') =>
             shipping_data: found.shipping,
             twinShipping: found.twinShipping,
           })
-        : noShippingAvailable(locationDetails, locationDetailsList),
+        : pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList }),
     );
 
     const { productDetails } = getState().pdp;
     const { productId = '' } = productDetails ?? {};
     const { deliveryDates, shippingDetails } = found?.shipping ?? {};
     AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
-    reportDay(
-      productDetails,
-      pinCode,
-      deliveryDates?.selectedDeliveryDate ?? '',
-      shippingDetails,
-      fromScreen,
-    );
+    const day = deliveryDates?.selectedDeliveryDate ?? '';
+    // Without an answer nobody knows whether the gift reaches the place.
+    if (offers.length) reportDay(productDetails, pinCode, day, shippingDetails, fromScreen);
     dispatch(getBlockedDates({ pinCode, productId }));
     await dispatch(chooseDayAgain(fromScreen));
   });

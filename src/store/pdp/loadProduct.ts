@@ -19,7 +19,6 @@ import { setCity } from './chooseLocation';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
 import { load, overtake } from './loads';
-import { saveProductDetailToShowView } from './product';
 import { pdpChange } from './reducer';
 import { resetPdpData } from './reset';
 import { changeSavedPlace } from './savedPlaces';
@@ -39,13 +38,14 @@ export const emptyPage =
 const loadSurroundings =
   (gift: ProductDetails, param: ProductPageRequest, lastViewIndex: number): AppThunk =>
   (dispatch) => {
+    const { fromScreen = '', categoryId, productId } = param;
     dispatch(getReviewsAndRating(gift.productId ?? ''));
     if (isSameSku(gift)) dispatch(getEarliestDeliveryDays(gift));
     if (FeatureControl.socialProof) dispatch(generateRandomNumber(gift));
     dispatch(isProductStockAvailable(gift));
-    dispatch(getRelavantProducts(gift, lastViewIndex, param.fromScreen ?? ''));
-    saveProductAsRecentlyViewed(gift, param.categoryId, param.productId).then(() =>
-      dispatch(fetchRecentlyViewed()),
+    dispatch(getRelavantProducts(gift, lastViewIndex, fromScreen));
+    saveProductAsRecentlyViewed(gift, categoryId, productId).then(() =>
+      dispatch(fetchRecentlyViewed(AppConstant.PDP_Widget, fromScreen)),
     );
   };
 
@@ -89,7 +89,7 @@ export const getProductDetails = (
     const param = withoutListPage(asked);
     const { data } = await getProductDetailsV2(forms.getProductDetails({ ...param }));
     if (!isRecord(data)) {
-      dispatch(saveProductDetailToShowView(true));
+      dispatch(pdpChange(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, true));
       return;
     }
     const gift: ProductDetails = data;

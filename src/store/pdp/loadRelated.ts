@@ -1,7 +1,5 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import type { ProductDetails } from '@/base/product';
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -9,11 +7,11 @@ import { whatOthersViewing, youMayAlsoLike } from '@/network/forms/product';
 import * as catalogue from '@/network/operations/catalogue';
 import * as operations from '@/network/operations/product';
 import { Services } from '@/network/services';
-import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
 import { parseProductDetails } from '@/utils/variants';
 import { ActionTypes } from '../actionTypes';
 import { HomePageTimerParser } from '../homePageTimer';
+import { reportStrip } from '../recentlyViewed';
 import { load } from './loads';
 import { pdpChange } from './reducer';
 
@@ -36,18 +34,6 @@ export const getReviewsAndRating = (productId: string) =>
     if (reviews.length)
       dispatch(pdpChange(ActionTypes.REVIEWS_RATING, [...reviews, { type: 'viewAllReviews' }]));
   });
-
-const reportStrip = (fromScreen: string, name: string, position: number, gifts: LooseRecord[]): void =>
-  CDPAnalyticsTracker.cdp_widget(
-    fromScreen,
-    AppConstant.PDP,
-    runValues.widgetClicked,
-    'products',
-    name,
-    position,
-    setWidgetListAttr(gifts, true),
-    AppConstant.PDP_Widget,
-  );
 
 /** Loads other gifts that go with this one, and a page of those that others look at beside it. */
 export const getRelavantProducts = (gift: ProductDetails, lastViewIndex: number, fromScreen: string) =>

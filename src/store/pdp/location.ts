@@ -86,9 +86,6 @@ const action = actionsOf<typeof locationChanges>();
 
 export const setShowLocation = (isAskedFor: boolean) => action(ActionTypes.SET_SHOW_LOCATION, isAskedFor);
 
-/** Takes over the list after the chosen day and slot were noted in the location of a catalogue. */
-export const setSelectedDateAndTime = (list: LocationDetailsList) => action(ActionTypes.SET_DATE_TIME, list);
-
 export const setSelectedAddressPosition = (selectedAddressPosition: number, selectedContactMechId: string) =>
   action(ActionTypes.SET_SELECTED_ADDRESS_POSITION, { selectedAddressPosition, selectedContactMechId });
 

@@ -4,7 +4,8 @@ import {
   selectTimeSlotDetailsForIntlNewFlow,
 } from './abroad';
 import { getBlockedDates } from './blockedDates';
-import { checkProductAddedToCart, getFrequentlyProducts, updateFreqProducts } from './cartCheck';
+import { getFrequentlyProducts, updateFreqProducts } from './boughtTogether';
+import { checkProductAddedToCart } from './cartCheck';
 import { chooseDay, noteChoice } from './chooseDay';
 import { getShippingDetailsForIntl, setShippingCalenderAndSelectedDeliveryDate } from './chooseDayAbroad';
 import { getDateAndShippingDetails, getSavedAddress, setCity, setLocationAndPinCode } from './chooseLocation';

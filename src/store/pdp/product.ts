@@ -58,6 +58,3 @@ export const setViewReadyInfo = (
 /** Tells the product page what to load when it opens next. */
 export const saveProductInfoAtAddress = (params: LooseRecord) =>
   action(ActionTypes.SAVE_PRODUCT_PARAMS, params);
-
-export const saveProductDetailToShowView = (isGone: boolean) =>
-  action(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, isGone);

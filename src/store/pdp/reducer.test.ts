@@ -5,7 +5,6 @@ import type { PersonalizedEntry, ProductDetails } from '@/base/product';
 import type { DayShipping, ShippingData } from '@/base/shipping';
 import { ActionTypes } from '../actionTypes';
 import { photoBox, textBox } from './colourSets';
-import { noShippingAvailable, setSelectedDay } from './dates';
 import { PdpAction } from './pdpAction';
 import { pdpChange, pdpReducers } from './reducer';
 import { resetPdpData } from './reset';
@@ -89,8 +88,12 @@ test('the shopper picks day, method and slot of a hand delivery; those of a cour
     slotSelectedPosition: 1,
   });
   // Back to the first day, whose methods are known; the slot is to be picked again.
-  const firstDay = { selectedDeliveryDate: '12-05-2027', shippingDetails: methods(0, 'STD', 'EXP').data };
-  expect(stateAfter(chosen, setSelectedDay({ ...firstDay, selectedPosition: 1 }))).toMatchObject({
+  const firstDay = pdpChange(ActionTypes.SET_SELECTED_POSITION_AND_SHIPPING, {
+    selectedDeliveryDate: '12-05-2027',
+    shippingDetails: methods(0, 'STD', 'EXP').data,
+    selectedPosition: 1,
+  });
+  expect(stateAfter(chosen, firstDay)).toMatchObject({
     selectedDeliveryDate: '12-05-2027',
     deliveryDay: { today: true },
     sShipMethodId: 'EXP',
@@ -110,27 +113,19 @@ test('nothing that was chosen for one place or variant is left for the next', ()
   const elsewhere = find(delhi, dates(79, 'STD'));
   expect(stateAfter(chosen, elsewhere)).toEqual(fresh(show(cake), elsewhere));
 
-  const nothing = {
+  const unreached = pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails: delhi });
+  expect(stateAfter(chosen, unreached)).toMatchObject({
     selectedDeliveryDate: '',
     deliveryDay: { today: true },
     shippingDetailsTomorrow: undefined,
     sShipMethodId: '',
     sTimeSlotId: '',
     slotSelectedPosition: -1,
-  };
-  expect(stateAfter(chosen, noShippingAvailable(delhi))).toMatchObject({
-    ...nothing,
     pinCode: '110001',
     calenderList: [],
     isNoDateAvailable: true,
     showLocation: true,
   });
-  const variant = (shipping?: ShippingData) => pdpChange(ActionTypes.ON_SELECT_VARIANT, shipping);
-  expect(stateAfter(chosen, variant(dates(20, 'STD')))).toMatchObject({
-    ...nothing,
-    isNoDateAvailable: false,
-  });
-  expect(stateAfter(chosen, variant())).toMatchObject({ ...nothing, isNoDateAvailable: true });
 });
 
 describe('a gift that is sold both ways', () => {
@@ -146,13 +141,8 @@ describe('a gift that is sold both ways', () => {
     ['by hand', byHand, byCourier, handDates, courierDates],
     ['by courier', byCourier, byHand, courierDates, handDates],
   ])('knows both forms when it is opened %s', (_way, gift, twin, shipping, twinShipping) => {
-    const know = (skuData?: ProductDetails) =>
-      pdpChange(ActionTypes.PRODUCT_DETAIL_SAME_SKU, {
-        productDetails: gift,
-        skuData,
-        setDefaultPrice: true,
-      });
-    expect(fresh(show(gift), know(twin), find(bengaluru, shipping, twinShipping))).toMatchObject({
+    const know = pdpChange(ActionTypes.PRODUCT_DETAIL_SAME_SKU, { shown: gift, other: twin });
+    expect(fresh(show(gift), know, find(bengaluru, shipping, twinShipping))).toMatchObject({
       courierSku: byCourier,
       expressSku: byHand,
       courierSkuEnabled: true,
@@ -163,9 +153,8 @@ describe('a gift that is sold both ways', () => {
       courierPrice: { price: 500 },
       expressPrice: { price: 549 },
       shippingDetails: shipping.shippingDetails?.data,
-      // Positions in different lists
       selectedPosition: gift === byHand ? 1 : 0,
-      selectedPositionToday: 1,
+      selectedPositionToday: gift === byHand ? 1 : 0,
     });
   });
 

@@ -32,8 +32,8 @@ export const showGift = (gift: ProductDetails, asked?: { productId?: string; url
 };
 
 /** Notes the form of the gift that is on the page, and the other one as far as it is known. */
-export const noteTwins = (productDetails: ProductDetails, skuData?: ProductDetails) =>
-  pdpChange(ActionTypes.PRODUCT_DETAIL_SAME_SKU, { productDetails, skuData, setDefaultPrice: true });
+export const noteTwins = (shown: ProductDetails, other?: ProductDetails) =>
+  pdpChange(ActionTypes.PRODUCT_DETAIL_SAME_SKU, { shown, other });
 
 /** The other form of a gift that is sold both by hand delivery and by courier. */
 export const fetchTwin = async (gift: ProductDetails): Promise<ProductDetails | undefined> => {

@@ -142,8 +142,6 @@ export interface TwinState {
   courierKnowMore: string;
   expressKnowMore: string;
   showSameSkuToast: boolean;
-  /** The last switch between the two went to hand delivery. */
-  isSameskuExpressDeliverySelected: boolean;
 }
 
 /** What makes the gift personal. */
@@ -236,7 +234,6 @@ export const initialPdpState: PdpState = {
   courierKnowMore: '',
   expressKnowMore: '',
   showSameSkuToast: true,
-  isSameskuExpressDeliverySelected: false,
 
   personalizedOptions: [],
   UpdatedProductID: '',

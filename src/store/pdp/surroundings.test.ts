@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
 import { addToCart } from '@/network/operations/cart';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
@@ -14,14 +16,22 @@ const page = () => store.getState().pdp;
 const soon = (check: () => void) => waitFor(check, { timeout: 10_000 });
 
 const home = { ...newLocationDetails(), pincode: '560038', cityName: 'Bengaluru', catalogID: 'india' };
-const open = (productId: string) => {
+const open = (productId: string, fromScreen = '') => {
   store.dispatch(PdpAction.resetPdpData());
-  return store.dispatch(PdpAction.getProductDetails({ productId, currencyUomId: 'INR', catalogId: 'india' }));
+  const param = { productId, currencyUomId: 'INR', catalogId: 'india', fromScreen } as const;
+  return store.dispatch(PdpAction.getProductDetails(param));
 };
 
 test('around a gift stand its reviews, its stock and other gifts, and nothing of the gift before', async () => {
-  await open(known.plantByHand);
+  const report = jest.spyOn(CDPAnalyticsTracker, 'cdp_widget');
+  await open(known.plantByHand, 'home');
   await soon(() => {
+    const reported = report.mock.calls.map(([from, _page, _clicked, _type, name]) => `${name} from ${from}`);
+    expect(reported.sort()).toEqual([
+      'Customer Reviews from home',
+      `${String.recently_viewed_by_you} from home`,
+      'You May Also Like from home',
+    ]);
     expect(page().reviewsAndRating?.at(-1)).toEqual({ type: 'viewAllReviews' });
     expect(page().productStock).toEqual({ [known.plantByHand]: 'Y', [known.plantByCourier]: 'Y' });
     expect(page().productYouMayAlsoLike).toHaveLength(10);

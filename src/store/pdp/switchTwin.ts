@@ -52,12 +52,12 @@ export const refreshDataForSku = (param: ProductPageRequest, lastViewIndex = 0) 
     const { fromScreen = '' } = param;
     const known = isCourierProduct(gift) ? expressSku : courierSku;
     const twin = known ?? (await fetchTwin(gift));
-    if (!twin) return;
-    dispatch(showTwin(twin, gift));
-    if (!known) {
+    if (twin) dispatch(showTwin(twin, gift));
+    if (twin && !known) {
       AnalyticsTracker.pdpPage(twin, twin, { ...param });
       dispatch(getReviewsAndRating(twin.productId ?? ''));
       dispatch(getRelavantProducts(twin, lastViewIndex, fromScreen));
     }
+    // Also without the other form: the switch has overtaken the days that were on their way.
     await dispatch(loadDates(fromScreen));
   });

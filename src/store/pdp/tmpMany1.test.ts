@@ -1,0 +1,282 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { HashMap } from '@/base/hashMap';
+import { newLocationDetails } from '@/base/location';
+import { asRecord } from '@/base/records';
+import { getProductDetailsV2 } from '@/network/operations/product';
+import { getSavedLocationDateDetails } from '@/utils/locations';
+import { listMethods } from '@/utils/shippingMethods';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import { bookedOutPincode } from '../../../shop/delivery';
+import { rootReducer } from '../rootReducer';
+import { PdpAction } from './pdpAction';
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const HOME = '560038';
+// A Wednesday.
+const shop = testShop('2027-05-12T10:30:00+05:30');
+
+const request = (productId: string) => ({ productId, currencyUomId: 'INR', catalogId: 'india' }) as const;
+
+/** A product page and what a shopper can do on it. */
+const openApp = () => {
+  const { dispatch, getState } = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
+  });
+  const page = () => getState().pdp;
+  const isLoading = () => getState().loader.isLoading;
+  const note = (slotId?: string) =>
+    dispatch(PdpAction.setSelectedDateAndTime(page().selectedDeliveryDate, slotId));
+  const methodAt = (position: number) =>
+    page().selectedDeliveryDate ? listMethods(page().currentShippingData)[position] : undefined;
+  return {
+    dispatch,
+    page,
+    isLoading,
+    open: (productId: string) => {
+      const { locationDetailsList, pinCode } = page();
+      dispatch(PdpAction.resetPdpData({ locationDetailsList, pinCode }));
+      return dispatch(PdpAction.getProductDetails(request(productId)));
+    },
+    sendTo: (pincode: string) => {
+      const saved = getSavedLocationDateDetails(page().locationDetailsList, 'india');
+      const location = { ...saved, pincode, cityName: `City of ${pincode}`, catalogID: 'india' };
+      return dispatch(PdpAction.getDateAndShippingDetails(location));
+    },
+    takeVariant: (key: string) => dispatch(PdpAction.updateVariantInfo(key)),
+    takeDay: (day: string) => dispatch(PdpAction.getShippingAndDateSlotTomorrow(day)),
+    takeMethod: (position: number) => {
+      const method = methodAt(position);
+      if (!method) return;
+      dispatch(PdpAction.setSelectedPosition(position, page().deliveryDay));
+      note(method.slots[0]?.timeSlotId);
+    },
+    takeSlot: (index: number) => {
+      const { timeSlotId } = methodAt(page().selectedPosition)?.slots[index] ?? {};
+      if (!timeSlotId) return;
+      dispatch(PdpAction.setSelectedSlotPosition(index, timeSlotId));
+      note(timeSlotId);
+    },
+  };
+};
+type App = ReturnType<typeof openApp>;
+
+/** What the shopper sees and would order. */
+const inForce = ({ page }: App) => {
+  const state = page();
+  return {
+    gift: state.productDetailsMain?.productId ?? '',
+    variant: state.variantKey,
+    shown: state.productDetails?.productId,
+    place: state.pinCode,
+    placeText: state.delivery_location,
+    days: state.calenderList,
+    isNoDateAvailable: state.isNoDateAvailable,
+    day: state.selectedDeliveryDate,
+    deliveryDay: state.deliveryDay,
+    methods: state.currentShippingData,
+    method: state.sShipMethodId,
+    methodName: state.sShipMethodName,
+    methodPosition: state.selectedPosition,
+    shippingCost: state.sShipMethodPrice,
+    slot: state.sTimeSlotId,
+    slotPosition: state.slotSelectedPosition,
+    price: state.productPrice?.price,
+  };
+};
+
+const fail = (operation: string) => shop.faults.add({ operation, kind: 'fail', reply: { status: 404 } });
+
+test.each([
+  ['the days', known.cakeOfThreeChoices, '110001', 'getPriceAndEarliestShipDetails'],
+  ['the methods of the next day', known.cakeOfThreeChoices, bookedOutPincode, 'shippingAndTimeSlot'],
+  ['the price of the next day', known.cakeOfThreeChoices, bookedOutPincode, 'getDeliveryDateAndGeoPrice'],
+  ['the only form that arrives', known.plantByHand, known.closedPincode, 'getProductDetails'],
+])('a place without %s has nothing of the place before', async (_missing, gift, place, operation) => {
+  const app = openApp();
+  await app.open(gift);
+  await app.sendTo(HOME);
+  await app.takeDay('13-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '13-05-2027', method: 'STANDARD' });
+
+  fail(operation);
+  await app.sendTo(place);
+  expect(inForce(app)).toMatchObject({ place, isNoDateAvailable: true, days: [], day: '', method: '' });
+  expect(app.isLoading()).toBe(false);
+});
+
+test('day, method and price follow the gift to another place and variant', async () => {
+  const app = openApp();
+  await app.open(known.dearerOnOneDay);
+  await app.sendTo(HOME);
+  await app.takeDay('15-05-2027');
+  app.takeMethod(1);
+  expect(inForce(app)).toMatchObject({ price: 3499, methodName: 'Fixed Time Delivery', shippingCost: 99 });
+  await app.sendTo('110001');
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', price: 3499, method: 'FIXED_TIME', slot: '' });
+  await app.takeDay('12-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '12-05-2027', price: 2999, method: 'STANDARD' });
+
+  await app.open(known.cakeOfThreeChoices);
+  await app.takeVariant('1 Kg|Eggless|Vanilla');
+  await app.takeDay('14-05-2027');
+  // The first day is booked out there; the next one has the price of the variant.
+  await app.sendTo(bookedOutPincode);
+  expect(inForce(app)).toMatchObject({ day: '14-05-2027', price: 899 });
+  expect(app.page().shipping_data?.priceDetails?.price).toBe(899);
+  expect(app.page().calenderList[0]).toBe('13-05-2027');
+
+  fail('getPriceAndEarliestShipDetails');
+  await app.takeVariant('Half Kg|Eggless|Mango');
+  expect(inForce(app)).toMatchObject({ isNoDateAvailable: true, price: 599 });
+});
+
+test('a gift that is sold both ways keeps its day in either form', async () => {
+  const app = openApp();
+  await app.open(known.plantByHand);
+  await app.sendTo(known.closedPincode);
+  expect(inForce(app)).toMatchObject({ gift: known.plantByCourier, method: 'COURIER' });
+  expect(app.page()).toMatchObject({ expressSkuEnabled: false, courierSkuEnabled: true });
+
+  await app.sendTo(HOME);
+  await app.takeDay('17-05-2027');
+  await app.dispatch(PdpAction.refreshDataForSku(request(known.plantByCourier)));
+  expect(inForce(app)).toMatchObject({ gift: known.plantByHand, day: '17-05-2027', method: 'STANDARD' });
+  expect(app.page().productPrice?.price).toBe(899);
+  expect(app.page()).toMatchObject({ expressSkuEnabled: true, courierSkuEnabled: true });
+});
+
+test('a gift that goes to a place of its own leaves the saved one to the others', async () => {
+  const app = openApp();
+  await app.open(known.mugWithOnePhoto);
+  await app.sendTo(HOME);
+  const reply = await getProductDetailsV2({ productId: known.mugWithOnePhoto });
+  const shippingDisplayOptions = { showPincodeOrCity: false, defaultGeoDetails: { geoId: '110001' } };
+  const data = { ...asRecord(reply.data), shippingDisplayOptions };
+  shop.faults.add({ operation: 'getProductDetails', kind: 'fail', reply: { status: 200, data } });
+  await app.open(known.mugWithOnePhoto);
+  expect(inForce(app)).toMatchObject({ place: '110001', method: 'COURIER' });
+
+  await app.open(known.mugWithOnePhoto);
+  expect(inForce(app)).toMatchObject({ place: HOME, method: 'COURIER' });
+});
+
+test('abroad a gift and its delivery cost what they do on the chosen day', async () => {
+  const app = openApp();
+  await app.open(known.abroad);
+  const goTo = (pincode: string) => {
+    const city = { ...newLocationDetails(), pincode, catalogID: 'uk' };
+    return app.dispatch(PdpAction.setCity(city, new HashMap([['uk', city]]), 'uk'));
+  };
+  const take = (selectedDeliveryDate: string) => {
+    const calenderList = ['14-05-2027', '15-05-2027'];
+    const choice = { selectedPosition: 1, slotIndex: 1, selectedDeliveryDate, calenderList };
+    return app.dispatch(PdpAction.setShippingCalenderAndSelectedDeliveryDate(choice));
+  };
+  await goTo('LON');
+  await app.dispatch(PdpAction.getShippingDetailsForIntl({ productId: known.abroad, city: 'LON' }));
+
+  // Saturday is dearer.
+  await take('15-05-2027');
+  expect(inForce(app)).toMatchObject({
+    day: '15-05-2027',
+    method: 'INTL_FIXED',
+    slot: '82',
+    shippingCost: 749,
+  });
+  fail('shippingAndTimeSlot');
+  await take('14-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '14-05-2027', shippingCost: 599 });
+
+  shop.faults.add({ operation: '*', kind: 'late', ms: 50, times: 2 });
+  await Promise.all([take('15-05-2027'), goTo('MAN')]);
+  expect(inForce(app)).toMatchObject({ place: 'MAN', day: '', method: '', shippingCost: '' });
+  expect(app.isLoading()).toBe(false);
+});
+
+describe('while replies come late and in any order', () => {
+  const gifts = [known.cakeOfThreeChoices, known.plantByHand, known.plantByHand];
+  const places = [HOME, known.closedPincode, bookedOutPincode];
+
+  /** The same choices, each made when all is loaded. */
+  const chooseCalmly = async (choice: ReturnType<typeof inForce>) => {
+    const app = openApp();
+    await app.open(choice.gift);
+    await app.sendTo(choice.place);
+    if (choice.variant) await app.takeVariant(choice.variant);
+    if (choice.day) await app.takeDay(choice.day);
+    if (choice.method) app.takeMethod(choice.methodPosition);
+    if (choice.slot) app.takeSlot(choice.slotPosition);
+    return inForce(app);
+  };
+
+  test.each([1017])('the page comes to rest on what was chosen last (%i)', async (seed) => {
+    let state = seed * 7919;
+    const random = (below: number): number => {
+      state = (state * 48271) % 2147483647;
+      return state % below;
+    };
+    const pick = <Item>(items: Item[] = []): Item | undefined => items[random(items.length || 1)];
+
+    const log: string[] = [];
+    const app = openApp();
+    const wanted = { gift: pick(gifts) ?? '', place: HOME, variant: '', day: '' };
+    const taps = {
+      gift: () => {
+        Object.assign(wanted, { gift: pick(gifts), variant: '', day: '' });
+        return app.open(wanted.gift);
+      },
+      place: () => {
+        wanted.place = pick(places) ?? '';
+        return app.sendTo(wanted.place);
+      },
+      variant: () => {
+        const variant = pick(app.page().hmVariants?.keys());
+        if (!variant) return;
+        wanted.variant = variant;
+        return app.takeVariant(variant);
+      },
+      day: () => {
+        const day = pick(app.page().calenderList.slice(0, 4));
+        if (!day) return;
+        wanted.day = day;
+        return app.takeDay(day);
+      },
+      twin: () => app.page().productDetailsMain?.assocProductDetails && app.dispatch(PdpAction.refreshDataForSku(request(''))),
+      // Under the loader the list of methods is about to change.
+      method: () => (app.isLoading() ? undefined : app.takeMethod(random(3))),
+      slot: () => (app.isLoading() ? undefined : app.takeSlot(random(3))),
+    };
+
+    const tapSome = async () => {
+      for (let reply = 0; reply < 60; reply += 1)
+        shop.faults.add({ operation: '*', kind: 'late', ms: random(40) });
+      const loads: unknown[] = [];
+      for (let tap = 0; tap < 4; tap += 1) {
+        const nm = pick(['gift', 'place', 'place', 'variant', 'day', 'day', 'twin', 'twin'] as const) ?? 'day'; log.push(nm); loads.push(taps[nm]()); const q=app.page(); log.push(JSON.stringify([q.productDetailsMain?.productId,q.pinCode,q.selectedDeliveryDate,wanted.day,q.locationDetailsList?.get('india')?.deliveryDate,q.calenderList[0]]));
+        await pause(random(12));
+      }
+      await Promise.all(loads);
+      shop.faults.clear();
+      taps.method();
+      taps.slot();
+    };
+
+    await app.open(wanted.gift);
+    await app.sendTo(wanted.place);
+    for (let round = 0; round < 6; round += 1) {
+      await tapSome();
+      const seen = inForce(app);
+      expect(seen).toEqual(await chooseCalmly(seen));
+      expect(app.isLoading()).toBe(false);
+      expect(seen.place).toBe(wanted.place);
+      // Where only its other form arrives, that one is on the page.
+      if (wanted.variant) expect(seen.variant).toBe(wanted.variant);
+      log.push('REST '+JSON.stringify([seen.gift,seen.place,seen.day,wanted.day,app.page().locationDetailsList?.get('india')?.deliveryDate,seen.days[0],seen.method]));
+      if (wanted.day && seen.days.includes(wanted.day) && seen.day!==wanted.day) throw new Error(log.join('\n'));
+      if (wanted.day && seen.days.includes(wanted.day)) expect(seen.day).toBe(wanted.day);
+    }
+  });
+});
