@@ -14,14 +14,18 @@ interface AddToCartButtonProps {
   onPress?: (listItem: LooseRecord) => void;
 }
 
-/** Rakhis go by courier on any day, so they can be bought without opening their page; others have no button. */
-const isSoldHere = ({ primaryCategoryId, isRakhiProduct, isPersonalizedProduct }: LooseRecord): boolean =>
+/** Rakhis go by courier on any day, so they can be bought without opening their page. */
+export const isSoldFromTile = ({
+  primaryCategoryId,
+  isRakhiProduct,
+  isPersonalizedProduct,
+}: LooseRecord): boolean =>
   primaryCategoryId === 'COURIER' && isRakhiProduct === true && isPersonalizedProduct !== true;
 
 /** Puts the gift of a tile into the cart, or tells that it is there. */
 export const AddToCartButton = ({ listItem, addedProductIds = [], onPress }: AddToCartButtonProps) => {
   const isSwitchedOn = useFeature(({ plpAddToCartEnable }) => plpAddToCartEnable);
-  if (!isSwitchedOn || !isSoldHere(listItem)) return null;
+  if (!isSwitchedOn) return null;
 
   const isInCart = addedProductIds.some(({ productId }) => productId === listItem.productId);
   return (

@@ -20,7 +20,7 @@ interface MarkProps {
 const Mark = ({ index, count, currentIndex, dotStyle, isFilm }: MarkProps) => {
   const distance = Math.abs(currentIndex - index);
   const color = distance === 0 ? Color.VLR_GREEN_NEW : Color.GREY_2;
-  if (isFilm) return <FontAwesome name="play" size={10} color={color} />;
+  if (isFilm) return <FontAwesome aria-hidden name="play" size={10} color={color} />;
   if (dotStyle === 'dot') return <View style={[styles.dot, { backgroundColor: color }]} />;
   if (distance > 0) return <View style={[styles.circle, square(8 / distance)]} />;
   return (

@@ -6,9 +6,9 @@ import type { AddedProduct } from '@/store/cartCount';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
-import { AddToCartButton } from './AddToCartButton';
-import { DiscountContainer } from './DiscountContainer';
+import { AddToCartButton, isSoldFromTile } from './AddToCartButton';
 import { readPrices } from './giftPrices';
+import { PriceRow } from './PriceRow';
 import { ProductAttributes } from './ProductAttributes';
 import { MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
 
@@ -37,7 +37,7 @@ export const GiftItem = memo(
     addedProductIds,
     isFrom,
   }: GiftItemProps) => {
-    const { selling, struck, discount } = isR2
+    const prices = isR2
       ? readPrices(listItem, 'listPrice', 'mrp')
       : readPrices(listItem, 'price', 'listPrice');
     const rating = asRecord(isR2 ? listItem.rating : listItem.review);
@@ -55,19 +55,7 @@ export const GiftItem = memo(
               <Text numberOfLines={2} style={textStyle.sPrimaryBlackMedium}>
                 {asText(listItem.brandName) || asText(listItem.productName)}
               </Text>
-              <View style={[giftStyle.priceContainer, styles.wrapping]}>
-                {struck !== '' && (
-                  <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>
-                )}
-                {selling !== '' && (
-                  <Text style={[textStyle.mBlackBold, giftStyle.giftItemProductPrice]}>{selling}</Text>
-                )}
-                {discount !== '' && (
-                  <DiscountContainer>
-                    <Text style={textStyle.sGreenMedium}>{discount}</Text>
-                  </DiscountContainer>
-                )}
-              </View>
+              <PriceRow {...prices} sellingStyle={textStyle.mBlackBold} />
               <View style={giftStyle.giftItemRatingRootContainer}>
                 <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
                 {ratingCount >= MANY_REVIEWS && (
@@ -81,7 +69,7 @@ export const GiftItem = memo(
             </View>
           </View>
         </TouchableWithoutFeedback>
-        {isFrom === 'plp' && (
+        {isFrom === 'plp' && isSoldFromTile(listItem) && (
           <AddToCartButton listItem={listItem} addedProductIds={addedProductIds} onPress={onClickAddToCart} />
         )}
       </View>
@@ -91,7 +79,6 @@ export const GiftItem = memo(
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
-  wrapping: { flexWrap: 'wrap' },
   // The page is white, so that of the pill only the room around the text would be seen.
   rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

@@ -4,8 +4,8 @@ import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
-import { DiscountContainer } from './DiscountContainer';
-import { readPrices } from './giftPrices';
+import { inRupees, readPrices } from './giftPrices';
+import { PriceRow } from './PriceRow';
 import { ProductAttributes } from './ProductAttributes';
 import { MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
 
@@ -19,7 +19,9 @@ interface GiftItemHorizontalProps {
 
 /** A gift in a strip that scrolls sideways. */
 export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItemHorizontalProps) => {
-  const { selling, struck, discount } = readPrices(listItem, 'price', 'listPrice');
+  const prices = readPrices(listItem, 'price', 'listPrice');
+  // Unlike in the grid, a gift may cost nothing here.
+  const selling = inRupees(asRecord(listItem.price).price);
   const reviewCount = asNumber(listItem.reviewCount);
 
   return (
@@ -34,20 +36,8 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
         <Text numberOfLines={2} style={textStyle.sPrimaryBalckMedium}>
           {asText(listItem.productName)}
         </Text>
-        <View style={[giftStyle.priceContainer, styles.wrapping]}>
-          {struck !== '' && <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>}
-          {selling !== '' && (
-            <Text style={[textStyle.mPrimaryBlackBold, giftStyle.giftItemProductPrice]}>
-              {struck ? ` ${selling}` : selling}
-            </Text>
-          )}
-          {discount !== '' && (
-            <DiscountContainer>
-              <Text style={textStyle.sGreenMedium}>{discount}</Text>
-            </DiscountContainer>
-          )}
-        </View>
-        <View style={giftStyle.giftHorizontalRatingView}>
+        <PriceRow {...prices} selling={selling && ` ${selling}`} sellingStyle={textStyle.mPrimaryBlackBold} />
+        <View style={[giftStyle.giftHorizontalRatingView, styles.facts]}>
           <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
           {reviewCount >= MANY_REVIEWS && (
             <RatingAndReview
@@ -64,7 +54,7 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
-  wrapping: { flexWrap: 'wrap' },
+  facts: { gap: 4, marginTop: 4 },
   // The page is white, so that of the pill only the room around the text would be seen.
   rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

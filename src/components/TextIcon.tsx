@@ -6,6 +6,7 @@ import { logError } from '@/base/errorLog';
 import { row } from '@/theme/layout';
 
 interface GlyphProps {
+  'aria-hidden': true;
   name?: string;
   size?: number;
   color?: string;
@@ -72,7 +73,7 @@ export const TextIcon = ({
       {FirstText !== '' && <Text style={textStyle}>{FirstText}</Text>}
       {Glyph && (
         <Suspense fallback={null}>
-          <Glyph name={iconName} size={iconSize} color={color} style={iconStyle} />
+          <Glyph aria-hidden name={iconName} size={iconSize} color={color} style={iconStyle} />
         </Suspense>
       )}
       {status !== '' && <Text style={textStyle}>{status}</Text>}

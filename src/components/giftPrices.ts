@@ -4,14 +4,16 @@ import { getCurrencyIndianFormatted } from '@/utils/prices';
 
 const PERCENT_OFF = String.percent_off.toUpperCase();
 
-const inRupees = (amount: unknown): string =>
-  typeof amount === 'number' || typeof amount === 'string'
+/** 1299 as "₹1,299"; "" when there is no amount. */
+export const inRupees = (amount: unknown): string =>
+  typeof amount === 'number' || (typeof amount === 'string' && amount !== '')
     ? `${String.rupee_sign}${getCurrencyIndianFormatted(amount)}`
     : '';
 
-/** The price texts of a product tile; "" for what is not shown. */
+/** The price texts of a gift; "" for what is not shown. */
 export interface GiftPrices {
   selling: string;
+  /** What it cost before. */
   struck: string;
   discount: string;
 }
@@ -22,8 +24,8 @@ export const readPrices = (gift: LooseRecord, sellingField: string, struckField:
   const percentSaved = asNumber(price.percentSaved);
   const isReduced = percentSaved !== 0 && Boolean(price.listPrice || price.mrp);
   return {
-    selling: inRupees(price[sellingField]),
-    struck: isReduced && price[struckField] ? inRupees(price[struckField]) : '',
+    selling: inRupees(price[sellingField] || ''),
+    struck: isReduced ? inRupees(price[struckField] || '') : '',
     discount: isReduced ? ` ${Math.round(percentSaved)}${PERCENT_OFF}` : '',
   };
 };

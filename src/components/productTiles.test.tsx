@@ -49,7 +49,11 @@ test.each([
     { brandName: 'Cake', rating: { ratingValue: 5, ratingCount: 100 } },
     ['Cake', ' 5', ' | ', '100'],
   ],
-  ['without a rating', { brandName: 'Cake', rating: { ratingValue: 0, ratingCount: 500 } }, ['Cake']],
+  [
+    'without a price and a rating',
+    { brandName: 'Cake', price: { listPrice: 0 }, rating: { ratingValue: 0, ratingCount: 500 } },
+    ['Cake'],
+  ],
 ])('a gift %s', (_, listItem, shown) => {
   render(<GiftItem isR2 listItem={listItem} productAttrs={looks} />);
   expect(texts()).toEqual(shown);

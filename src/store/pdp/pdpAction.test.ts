@@ -146,6 +146,14 @@ test('a gift that is sold both ways keeps its day in either form', async () => {
   expect(inForce(app)).toMatchObject({ gift: known.plantByHand, day: '17-05-2027', method: 'STANDARD' });
   expect(app.page().productPrice?.price).toBe(899);
   expect(app.page()).toMatchObject({ expressSkuEnabled: true, courierSkuEnabled: true });
+
+  // A form that cannot be loaded costs the present one nothing, not even the days that are on their way.
+  await app.open(known.plantByHand);
+  fail('getProductDetails');
+  const moving = app.sendTo(bookedOutPincode);
+  await Promise.all([moving, app.dispatch(PdpAction.refreshDataForSku(request(known.plantByCourier)))]);
+  expect(inForce(app)).toMatchObject({ gift: known.plantByHand, place: bookedOutPincode });
+  expect(inForce(app).days[0]).toBe('13-05-2027');
 });
 
 test('a gift that goes to a place of its own leaves the saved one to the others', async () => {
