@@ -10,7 +10,7 @@ export const openShop = async (options = {}) => {
   const { startShop } = require('../shop/server.ts');
   for (let port = FIRST_PORT; port < FIRST_PORT + MOST_TRIES; port += 1) {
     try {
-      return await startShop({ port, host: process.env.HOST ?? '127.0.0.1', ...options });
+      return await startShop({ port, host: process.env.HOST ?? '127.0.0.1', hasPhotos: true, ...options });
     } catch (error) {
       if (error.code !== 'EADDRINUSE') throw error;
       console.log(`Port ${port} is taken, trying the next one.`);

@@ -3,16 +3,6 @@ const GIFTS = 1000;
 /** Points between two frames: a brisk flick of the thumb. */
 const STEP = 100;
 
-/** The shop draws its pictures anew at every sight, which takes a browser longer than the photos of a real shop. */
-const takePhotos = async (page, shop) => {
-  const photos = [];
-  for (const name of ['cakes-0', 'flowers-1', 'plants-2', 'mugs-0', 'chocolates-8', 'soft-toys-2']) {
-    await page.goto(`${shop.origin}/pictures/gift/${name}`);
-    photos.push(await page.screenshot({ type: 'jpeg', clip: { x: 0, y: 0, width: 390, height: 390 } }));
-  }
-  return photos;
-};
-
 /** The shop has a few hundred gifts: here they come again and again, each time under another id. */
 const repeatGifts = async (route) => {
   const address = new URL(route.request().url());
@@ -45,12 +35,6 @@ const scrollToEnd = async (step) => {
 
 /** Opens all gifts on a fresh page; resolves to the longest frame in milliseconds and the memory in megabytes. */
 export const scrollGifts = async (page, shop) => {
-  const photos = await takePhotos(page, shop);
-  let shown = 0;
-  await page.route('**/pictures/**', (route) => {
-    shown += 1;
-    return route.fulfill({ contentType: 'image/jpeg', body: photos[shown % photos.length] });
-  });
   await page.route('**/productList?*', repeatGifts);
   // Otherwise the shop soon asks where the gifts go.
   await page.route('**/location-lock-config/**', (route) => route.fulfill({ json: {} }));

@@ -7,6 +7,7 @@ import { type Fault, Faults } from './faults';
 import { registerFonts } from './fonts';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
+import { paintPicture } from './painting';
 import { drawPicture } from './pictures';
 import { platformOperations } from './platform';
 import { sitePage } from './site';
@@ -20,6 +21,8 @@ export interface ShopOptions {
   host?: string;
   /** Folder of the app's web build. */
   webBuild?: string;
+  /** Sends pictures as photos: lighter for whoever looks at them, but each has to be painted once. */
+  hasPhotos?: boolean;
 }
 
 export interface Shop {
@@ -154,9 +157,12 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     });
   });
 
-  server.get('/pictures/*', (request, reply) => {
+  server.get('/pictures/*', async (request, reply) => {
     const name = decodeURIComponent(request.url.slice('/pictures/'.length).split('?', 1)[0] ?? '');
-    return reply.type('image/svg+xml').header('cache-control', 'max-age=3600').send(drawPicture(name));
+    const drawing = drawPicture(name);
+    reply.header('cache-control', 'max-age=3600');
+    if (options.hasPhotos) return reply.type('image/webp').send(await paintPicture(drawing));
+    return reply.type('image/svg+xml').send(drawing);
   });
 
   server.post('/shop/clock', (request) => {
