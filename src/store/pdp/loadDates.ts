@@ -39,7 +39,7 @@ const fetchOffers = async (
       ? getDateAndShippingDetails(getSameSkuProductIds(gift), pinCode, '', ...place)
       : getDateAndShippingDetails(gift.productId ?? '', pinCode, shown.productId ?? '', ...place, true),
   );
-  if (!isSuccess(reply)) return [];
+  if (!isSuccess(reply) || !reply.data) return [];
   const data = asRecord(reply.data);
   if (!isPair) return [{ gift: shown, shipping: data }];
   const [own = '', twin = ''] = getSameSkuProductIds(gift).split(',');

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
 import { FeatureControl } from '@/config/featureControl';
@@ -60,6 +61,7 @@ test('add-ons stay chosen, and the cart is asked about the chosen day', async ()
   FeatureControl.change({ showFbtAddonsPDP: true });
   await open(known.plantByHand);
   await store.dispatch(PdpAction.getDateAndShippingDetails(home));
+  await soon(() => expect(page().blockedDates.deliveryBlockDates).toContain('18-05-2027'));
   await soon(() => expect(page().freqAddons.length).toBeGreaterThan(2));
   store.dispatch(PdpAction.updateFreqProducts(1));
 
@@ -81,6 +83,16 @@ test('add-ons stay chosen, and the cart is asked about the chosen day', async ()
       .freqAddons.slice(0, 3)
       .map(({ quantity }) => quantity),
   ).toEqual([0, 1, 0]);
+});
+
+test('a place counts as out of reach only when the server says so', async () => {
+  const report = jest.spyOn(AdobeAnalyticsTracker, 'pincodeNotServiceable');
+  await open(known.cakeOfThreeChoices);
+  shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply: { status: 404 } });
+  await store.dispatch(PdpAction.getDateAndShippingDetails(home));
+  expect(report).not.toHaveBeenCalled();
+  await store.dispatch(PdpAction.getDateAndShippingDetails({ ...home, pincode: known.closedPincode }));
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test('the number of other buyers stays the same for a day', async () => {
