@@ -6,6 +6,7 @@ import { AppsFlyer } from '@/analytics/attribution';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { getCurrentRoute } from '@/base/navigation';
 import { CustomToastMSg } from '@/components/CustomToastMSg';
+import { engagementSdk } from '@/platform/engagementSdk';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { appWindow } from '@/platform/window';
 import store, { useIsStoreReady } from '@/store/store';
@@ -41,6 +42,7 @@ const App = () => {
 
 export const AppRoot = () => {
   useEffect(() => {
+    engagementSdk.reportNetwork();
     const subscription = watchReturns();
     return () => {
       subscription.remove();

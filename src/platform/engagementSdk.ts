@@ -30,6 +30,8 @@ export const engagementSdk = {
   onUserLogin: (profile: Details): void => journal.write('engagement', 'onUserLogin', profile),
   profileSet: (profile: Details): void => journal.write('engagement', 'profileSet', profile),
 
+  /** Lets the service note which kind of network the device is on. */
+  reportNetwork: (): void => journal.write('engagement', 'reportNetwork'),
   registerForPush: (): void => journal.write('engagement', 'registerForPush'),
   createNotificationChannel: (
     id: string,
