@@ -24,6 +24,7 @@ import { WalletAction } from '@/store/wallets';
 import { watchStore } from '@/store/watchStore';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 import { loadCountries } from '@/utils/countries';
+import { GooglePrompt } from '../googlePrompt';
 import { ScreenModel } from '../screenModel';
 import { AppUpdates } from './appUpdates';
 import { DisplayUnits } from './displayUnits';
@@ -62,6 +63,7 @@ export class HomeModel extends ScreenModel<HomeState> {
   readonly updates = new AppUpdates(this.store);
   readonly layout = new HomeLayout(this.store, this.giftFinder);
   private readonly displayUnits = new DisplayUnits(this.store);
+  private readonly googlePrompt = new GooglePrompt(AppConstant.Home);
   private readonly takeCountdownTurn = createTurns();
   private scroller: Scroller | null = null;
   private isReturningToTop = false;
@@ -94,6 +96,7 @@ export class HomeModel extends ScreenModel<HomeState> {
 
   override onBlur(): void {
     this.releaseBackKey();
+    this.googlePrompt.cancel();
     this.set({ isLeft: true });
   }
 
@@ -120,6 +123,7 @@ export class HomeModel extends ScreenModel<HomeState> {
     this.serve();
     this.askAboutPlace();
     this.updates.check();
+    if (FeatureControl.showGoogleLoginPopupHome && !this.state.isLeft) this.googlePrompt.offerLater();
     changeIcon();
   }
 

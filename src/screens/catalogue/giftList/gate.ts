@@ -52,13 +52,14 @@ export class ListGate {
     });
   };
 
-  /** Once a run the shop may ask by itself, and again for each message that has opened the app. */
-  openLater = (config: GateSheetConfig): void => {
+  /** Once a run the shop may ask by itself, and again for each message that has opened the app. Tells whether it will. */
+  openLater = (config: GateSheetConfig): boolean => {
     const { firstVisit, openedFromClevertapInapp } = store.getState().gatePopUp;
     const isWanted = config.isAutoPopupOn && config.isAutoGateEnabledOnPLP;
-    if (!isWanted || this.hasPlace() || !(firstVisit || openedFromClevertapInapp)) return;
+    if (!isWanted || this.hasPlace() || !(firstVisit || openedFromClevertapInapp)) return false;
     if (openedFromClevertapInapp) store.dispatch(GateAction.updateOpenFromClevertapInapp(false));
     this.timer = setTimeout(this.openByItself, config.autoTriggerLock);
+    return true;
   };
 
   /** The shopper has gone on, and is not to be asked over another screen. */

@@ -1,7 +1,10 @@
 import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import { backKey } from '@/platform/backKey';
 import { AppConfigAction } from '@/store/appConfig';
 import store from '@/store/store';
+import { GooglePrompt } from '../../googlePrompt';
 import { ScreenModel } from '../../screenModel';
 import { EmptyList } from './emptyList';
 import { ListFilters } from './filters';
@@ -35,6 +38,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
 
   private readonly reports: ListReports;
   private readonly surroundings: Surroundings;
+  private readonly googlePrompt = new GooglePrompt(AppConstant.PLP);
   private isOpen = false;
   private isInFront = false;
   private releaseBackKey = (): void => undefined;
@@ -70,6 +74,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     this.isInFront = false;
     this.releaseBackKey();
     this.gate.stopWaiting();
+    this.googlePrompt.cancel();
     this.reports.left();
   }
 
@@ -88,6 +93,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     await this.pages.startOver({ catalogId });
 
     const config = await gateConfig;
-    if (this.isInFront) this.gate.openLater(config);
+    if (!this.isInFront || this.gate.openLater(config)) return;
+    if (FeatureControl.showGoogleLoginPopupPLP) this.googlePrompt.offerLater();
   }
 }

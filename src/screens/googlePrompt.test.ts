@@ -1,0 +1,45 @@
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { journal } from '@/platform/journal';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { GooglePrompt } from './googlePrompt';
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 20));
+const timesOffered = () => journal.of('googleSignIn').length;
+
+beforeEach(async () => {
+  FeatureControl.change({ timerForGoogleLoginPopup: 1 });
+  store.dispatch(LoginAction.setShowGooglepopup(true));
+  store.dispatch(LoginAction.setToValue(0));
+  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  await Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, '{"enableGoogleLogIn":true}');
+  journal.clear();
+});
+
+test('a guest is offered the sign-in once a run, whatever page asks', async () => {
+  for (const page of ['Home', 'plp']) {
+    new GooglePrompt(page).offerLater();
+    await wait();
+  }
+  expect(timesOffered()).toBe(1);
+});
+
+test.each<[string, () => unknown]>([
+  ['who is logged in', () => Preferences.setItem(Preferences.IS_LOGIN, 'true')],
+  ['who has the login open', () => store.dispatch(LoginAction.setToValue(1))],
+  ['while the provider is off', () => Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, '{}')],
+])('nobody is asked %s', async (_who, prepare) => {
+  await prepare();
+  new GooglePrompt('Home').offerLater();
+  await wait();
+  expect(timesOffered()).toBe(0);
+});
+
+test('nobody is asked who has left the page', async () => {
+  const prompt = new GooglePrompt('Home');
+  prompt.offerLater();
+  prompt.cancel();
+  await wait();
+  expect(timesOffered()).toBe(0);
+});
