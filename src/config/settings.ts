@@ -29,56 +29,62 @@ export const addressesOn = (origin: string) => ({
   ownHosts: [new URL(origin).hostname],
 });
 
-const shopOrigin =
+/** Gives a variable its type. Each is named in full: the bundler puts its value in the place of the name. */
+const setting = (variable: string | undefined, fallback: string): string => variable ?? fallback;
+
+const shopOrigin: string =
   process.env.EXPO_PUBLIC_SHOP_ORIGIN ??
   (Platform.OS === 'web' && typeof location !== 'undefined' ? location.origin : 'http://10.0.2.2:8080');
 
 const local = addressesOn(shopOrigin);
 
 export const settings = {
-  apiDomain: process.env.EXPO_PUBLIC_API_DOMAIN ?? local.apiDomain,
-  webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? local.webDomain,
-  mobileSiteDomain: process.env.EXPO_PUBLIC_MSITE_DOMAIN ?? local.mobileSiteDomain,
-  staticHost: process.env.EXPO_PUBLIC_STATIC_HOST ?? local.staticHost,
-  geoHost: process.env.EXPO_PUBLIC_GEO_HOST ?? local.geoHost,
-  placesHost: process.env.EXPO_PUBLIC_PLACES_HOST ?? local.placesHost,
-  imageHost: process.env.EXPO_PUBLIC_IMAGE_HOST ?? local.imageHost,
-  singaporeSite: process.env.EXPO_PUBLIC_SINGAPORE_SITE ?? local.singaporeSite,
-  customerDataHost: process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST ?? local.customerDataHost,
-  paymentLinkHost: process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST ?? local.paymentLinkHost,
-  ownHosts: process.env.EXPO_PUBLIC_OWN_HOSTS?.split(',') ?? local.ownHosts,
+  apiDomain: setting(process.env.EXPO_PUBLIC_API_DOMAIN, local.apiDomain),
+  webDomain: setting(process.env.EXPO_PUBLIC_WEB_DOMAIN, local.webDomain),
+  mobileSiteDomain: setting(process.env.EXPO_PUBLIC_MSITE_DOMAIN, local.mobileSiteDomain),
+  staticHost: setting(process.env.EXPO_PUBLIC_STATIC_HOST, local.staticHost),
+  geoHost: setting(process.env.EXPO_PUBLIC_GEO_HOST, local.geoHost),
+  placesHost: setting(process.env.EXPO_PUBLIC_PLACES_HOST, local.placesHost),
+  imageHost: setting(process.env.EXPO_PUBLIC_IMAGE_HOST, local.imageHost),
+  singaporeSite: setting(process.env.EXPO_PUBLIC_SINGAPORE_SITE, local.singaporeSite),
+  customerDataHost: setting(process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST, local.customerDataHost),
+  paymentLinkHost: setting(process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST, local.paymentLinkHost),
+  ownHosts: setting(process.env.EXPO_PUBLIC_OWN_HOSTS, local.ownHosts.join()).split(','),
 
   /** Opens the session keys that the silent re-login is sent; both are the Base64 text of 16 bytes. */
-  unwrapKey: process.env.EXPO_PUBLIC_UNWRAP_KEY ?? 'dW53cmFwLWtleS0wMDAwMQ==',
-  unwrapVector: process.env.EXPO_PUBLIC_UNWRAP_VECTOR ?? 'dW53cmFwLWl2LTAwMDAwMQ==',
+  unwrapKey: setting(process.env.EXPO_PUBLIC_UNWRAP_KEY, 'dW53cmFwLWtleS0wMDAwMQ=='),
+  unwrapVector: setting(process.env.EXPO_PUBLIC_UNWRAP_VECTOR, 'dW53cmFwLWl2LTAwMDAwMQ=='),
   /** Enciphers the sensitive preferences on the device. */
-  preferencesPassPhrase: process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE ?? 'LOCALSHOPPREFERENCESX',
+  preferencesPassPhrase: setting(process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE, 'LOCALSHOPPREFERENCESX'),
 
   /** Enciphers who the shopper is for the web-analytics service. */
-  identityKey: process.env.EXPO_PUBLIC_IDENTITY_KEY ?? 'gift',
+  identityKey: setting(process.env.EXPO_PUBLIC_IDENTITY_KEY, 'gift'),
 
   /** Keys of the places service: for places and the geocoder, and on Android another one for suggestions. */
-  placesKeyAndroid: process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID ?? 'local-places-android',
-  placesKeyIos: process.env.EXPO_PUBLIC_PLACES_KEY_IOS ?? 'local-places-ios',
-  placesSearchKeyAndroid: process.env.EXPO_PUBLIC_PLACES_SEARCH_KEY_ANDROID ?? 'local-places-search-android',
+  placesKeyAndroid: setting(process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID, 'local-places-android'),
+  placesKeyIos: setting(process.env.EXPO_PUBLIC_PLACES_KEY_IOS, 'local-places-ios'),
+  placesSearchKeyAndroid: setting(
+    process.env.EXPO_PUBLIC_PLACES_SEARCH_KEY_ANDROID,
+    'local-places-search-android',
+  ),
   /** The app's number in the App Store; no app has the number 0. */
-  iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '0',
+  iosAppId: setting(process.env.EXPO_PUBLIC_IOS_APP_ID, '0'),
 
   /** Crash reporting and application monitoring can be switched off in a build. */
   isSentryEnable: process.env.EXPO_PUBLIC_CRASH_REPORTS !== 'off',
   isNewRelicEnabled: process.env.EXPO_PUBLIC_MONITORING !== 'off',
-  crashReportAddress: process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ?? '',
-  monitoringTokenAndroid: process.env.EXPO_PUBLIC_MONITORING_TOKEN_ANDROID ?? '',
-  monitoringTokenIos: process.env.EXPO_PUBLIC_MONITORING_TOKEN_IOS ?? '',
+  crashReportAddress: setting(process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS, ''),
+  monitoringTokenAndroid: setting(process.env.EXPO_PUBLIC_MONITORING_TOKEN_ANDROID, ''),
+  monitoringTokenIos: setting(process.env.EXPO_PUBLIC_MONITORING_TOKEN_IOS, ''),
 
   /** Install attribution and in-app chat. */
-  attributionKeyAndroid: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID ?? '',
-  attributionKeyIos: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS ?? '',
-  chatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID ?? '',
-  chatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY ?? '',
-  chatHost: process.env.EXPO_PUBLIC_CHAT_HOST ?? '',
+  attributionKeyAndroid: setting(process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_ANDROID, ''),
+  attributionKeyIos: setting(process.env.EXPO_PUBLIC_ATTRIBUTION_KEY_IOS, ''),
+  chatAppId: setting(process.env.EXPO_PUBLIC_CHAT_APP_ID, ''),
+  chatAppKey: setting(process.env.EXPO_PUBLIC_CHAT_APP_KEY, ''),
+  chatHost: setting(process.env.EXPO_PUBLIC_CHAT_HOST, ''),
 
   /** Where the app itself is listed. */
-  androidStore: process.env.EXPO_PUBLIC_ANDROID_STORE ?? 'https://play.google.com',
-  iosStore: process.env.EXPO_PUBLIC_IOS_STORE ?? 'https://apps.apple.com',
+  androidStore: setting(process.env.EXPO_PUBLIC_ANDROID_STORE, 'https://play.google.com'),
+  iosStore: setting(process.env.EXPO_PUBLIC_IOS_STORE, 'https://apps.apple.com'),
 };
