@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { AppsFlyer } from '@/analytics/attribution';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { getCurrentRoute } from '@/base/navigation';
-import { CustomToastMSg } from '@/components/CustomToastMSg';
+import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { engagementSdk } from '@/platform/engagementSdk';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { appWindow } from '@/platform/window';

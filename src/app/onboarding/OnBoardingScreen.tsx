@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { resetToHome } from '@/base/navigation';
 import { asList, asRecord, asText } from '@/base/records';
-import { TouchableOpacityAMC } from '@/components/TouchableOpacityAMC';
+import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { Color } from '@/theme/color';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
-import { ButtonVLR } from '@/components/ButtonVLR';
-import { Divider } from '@/components/Divider';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
 import { scaled } from '@/theme/scaling';
 import { splashStyles } from '@/theme/splashStyles';

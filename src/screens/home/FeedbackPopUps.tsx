@@ -1,6 +1,6 @@
-import { FeedBackFormPopUp } from '@/components/FeedBackFormPopUp';
-import { MediaPopUp } from '@/components/MediaPopUp';
-import { RatingFormPopUp } from '@/components/RatingFormPopUp';
+import { FeedBackFormPopUp } from '@/components/feedback/FeedBackFormPopUp';
+import { MediaPopUp } from '@/components/feedback/MediaPopUp';
+import { RatingFormPopUp } from '@/components/feedback/RatingFormPopUp';
 import { useFeature } from '@/config/useFeature';
 import { LoginAction } from '@/store/login';
 import { useAppDispatch, useAppSelector } from '@/store/store';

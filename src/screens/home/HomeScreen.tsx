@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetToHome } from '@/base/navigation';
-import { AppUpdate } from '@/components/AppUpdate';
-import { CustomWebView } from '@/components/CustomWebView';
-import { LoaderCenter } from '@/components/LoaderCenter';
-import { LoadFailed } from '@/components/LoadFailed';
+import { AppUpdate } from '@/components/sheets/AppUpdate';
 import { useScreen } from '@/components/useScreen';
+import { LoaderCenter } from '@/components/waiting/LoaderCenter';
+import { LoadFailed } from '@/components/waiting/LoadFailed';
+import { CustomWebView } from '@/components/web/CustomWebView';
 import { Services } from '@/network/services';
 import { Color } from '@/theme/color';
 import { useScreenModel } from '../screenModel';

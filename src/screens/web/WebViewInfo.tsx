@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { asText } from '@/base/records';
-import { Header } from '@/components/Header';
+import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
-import { WebPage } from '@/components/WebPage';
+import { WebPage } from '@/components/web/WebPage';
 import { giftStyle } from '@/theme/giftStyle';
 
 /** Any page of the web, to be read: its links stay in it. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { asText, type LooseRecord } from '@/base/records';
-import { CustomWebView } from '@/components/CustomWebView';
-import { Header } from '@/components/Header';
+import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
+import { CustomWebView } from '@/components/web/CustomWebView';
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { categoryStyle } from '@/theme/categoryStyle';

@@ -11,7 +11,7 @@ import { startListShop } from './testLists';
 jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 // Films and web pages need a phone.
-jest.mock('@/components/VideoWv', () => ({}));
+jest.mock('@/components/carousel/VideoWv', () => ({}));
 jest.mock('react-native-webview', () => ({}));
 
 let place: Awaited<ReturnType<typeof startListShop>>;

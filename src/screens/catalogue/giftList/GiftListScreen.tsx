@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
-import { ProgressLoader } from '@/components/ProgressLoader';
+import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
+import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { AppConstant } from '@/config/constants';
 import { giftStyle } from '@/theme/giftStyle';
 import { DeliveryUrgencyToast } from '../../home/overlays/DeliveryUrgencyToast';

@@ -1,4 +1,4 @@
-import { hideToast, toastLayer } from '@/components/toasts';
+import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import type { Fault } from '../../../../shop/faults';
 import { whyEmpty } from './emptyList';

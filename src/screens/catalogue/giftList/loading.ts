@@ -1,6 +1,6 @@
 import { plp } from '@/analytics/engagement/browsing';
 import { createTurns } from '@/base/turns';
-import { showToast } from '@/components/toasts';
+import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { getR2GiftList } from '@/network/forms/listing';
 import { fetchProductList } from '@/network/operations/catalogue';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { asText, type LooseRecord } from '@/base/records';
-import { GiftItemHorizontal } from '@/components/GiftItemHorizontal';
+import { GiftItemHorizontal } from '@/components/gifts/GiftItemHorizontal';
 import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

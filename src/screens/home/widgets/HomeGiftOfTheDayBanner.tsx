@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CustumCarousel } from '@/components/CustumCarousel';
+import { CustumCarousel } from '@/components/carousel/CustumCarousel';
 import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import type { HomeWidgetItem } from '../homeWidget';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import { GiftItem } from '@/components/GiftItem';
+import { GiftItem } from '@/components/gifts/GiftItem';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { useAppSelector } from '@/store/store';

@@ -14,7 +14,7 @@ import { HomePageBanners } from './HomePageBanners';
 
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 // No slide is a film here, and films need a phone.
-jest.mock('@/components/VideoWv', () => ({}));
+jest.mock('@/components/carousel/VideoWv', () => ({}));
 
 const shop = testShop();
 

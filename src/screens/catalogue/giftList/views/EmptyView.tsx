@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/LoadFailed';
-import { NoDataFound } from '@/components/NoDataFound';
+import { LoadFailed } from '@/components/waiting/LoadFailed';
+import { NoDataFound } from '@/components/waiting/NoDataFound';
 import { String } from '@/config/texts';
 import { centred } from '@/theme/layout';
 import { whyEmpty } from '../emptyList';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CheckBoxListItem } from '@/components/CheckBoxListItem';
+import { CheckBoxListItem } from '@/components/choices/CheckBoxListItem';
 import { String } from '@/config/texts';
 import type { AppliedFilter } from '@/network/forms/listing';
 import { Color } from '@/theme/color';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecords } from '@/base/records';
-import { ButtonVLR } from '@/components/ButtonVLR';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import type { AppliedFilter } from '@/network/forms/listing';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GiftItem } from '@/components/GiftItem';
-import { RecentlyViewed } from '@/components/RecentlyViewed';
+import { GiftItem } from '@/components/gifts/GiftItem';
+import { RecentlyViewed } from '@/components/gifts/RecentlyViewed';
 import { AppConstant } from '@/config/constants';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

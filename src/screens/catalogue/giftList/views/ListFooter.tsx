@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ButtonVLR } from '@/components/ButtonVLR';
-import { LoaderFooter } from '@/components/LoaderFooter';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { centred, outline } from '@/theme/layout';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoaderCenter } from '@/components/LoaderCenter';
+import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 

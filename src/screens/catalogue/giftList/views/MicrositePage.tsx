@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { CustomWebView } from '@/components/CustomWebView';
 import { useScreen } from '@/components/useScreen';
+import { CustomWebView } from '@/components/web/CustomWebView';
 import { Services } from '@/network/services';
 import { useGiftList, useGiftListState } from '../giftListContext';
 

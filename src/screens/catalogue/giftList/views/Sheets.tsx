@@ -1,4 +1,4 @@
-import BottomPopUp from '@/components/BottomPopUp';
+import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { useGiftList, useGiftListState } from '../giftListContext';
 import { GiftFilterModal } from './GiftFilterModal';
 import { SortDialog } from './SortDialog';

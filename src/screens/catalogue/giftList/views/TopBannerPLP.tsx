@@ -4,7 +4,7 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import { CustumCarousel } from '@/components/CustumCarousel';
+import { CustumCarousel } from '@/components/carousel/CustumCarousel';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { appWindow } from '@/platform/window';

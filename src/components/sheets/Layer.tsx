@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { OverPage } from '@/platform/overPage';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
-import { CustomToastMSg } from './CustomToastMSg';
 
 interface LayerProps {
   isVisible: boolean;

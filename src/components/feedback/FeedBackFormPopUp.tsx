@@ -3,6 +3,11 @@ import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { logError } from '@/base/errorLog';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { SelectionList } from '@/components/choices/SelectionList';
+import { CustomAnimatedDropDown } from '@/components/fields/CustomAnimatedDropDown';
+import BottomPopUp from '@/components/sheets/BottomPopUp';
+import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
 import { submitFeedBackDetails } from '@/network/operations/support';
 import { showAlert } from '@/platform/alert';
@@ -10,10 +15,6 @@ import { checkoutPromptEntries } from '@/theme/checkoutPromptEntries';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import BottomPopUp from './BottomPopUp';
-import { ButtonVLR } from './ButtonVLR';
-import { CustomAnimatedDropDown } from './CustomAnimatedDropDown';
-import { Divider } from './Divider';
 import { FeedbackComment, GuestFields, INDIA } from './FeedbackFields';
 import { FeedbackThanks } from './FeedbackThanks';
 import {
@@ -27,7 +28,6 @@ import {
   noTexts,
   readShopper,
 } from './feedback';
-import { SelectionList } from './SelectionList';
 
 interface FeedBackFormPopUpProps {
   /** 1 or true shows the sheet. */

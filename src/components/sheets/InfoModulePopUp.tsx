@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/texts/HtmlText';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
 import { Dimen } from '@/theme/dimen';
 import { topCorners } from '@/theme/shapes';
 import { DialogTitle } from './DialogTitle';
-import { HtmlText } from './HtmlText';
 
 interface InfoModulePopUpProps {
   /** HTML text. */

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { logError } from '@/base/errorLog';
+import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { openOutside } from '@/platform/links';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import BottomPopUp from './BottomPopUp';
 
 interface MediaPopUpProps {
   /** 1 shows the sheet. */

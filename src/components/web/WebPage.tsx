@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LoaderCenter } from '@/components/waiting/LoaderCenter';
+import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { WebFrame, type WebFrameProps } from '@/platform/webFrame';
 import { Color } from '@/theme/color';
-import { LoaderCenter } from './LoaderCenter';
-import { LoadFailed } from './LoadFailed';
 
 interface WebPageProps extends Omit<WebFrameProps, 'onFail'> {
   /** Shows the busy circle until the page has loaded. */

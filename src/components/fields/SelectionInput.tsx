@@ -9,13 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { LooseRecord } from '@/base/records';
+import type { DialogOption } from '@/components/choices/dialogOption';
+import CustomDailog from '@/components/sheets/CustomDailog';
 import { rowApart } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { getMeCurrentDate, getMeDateRange, rewriteDate } from '@/utils/days';
-import CustomDailog from './CustomDailog';
-import type { DialogOption } from './dialogOption';
 
 type ShowSheet<Row> = (items: readonly Row[], title: string) => void;
 

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asText } from '@/base/records';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { appWindow } from '@/platform/window';
@@ -10,7 +11,6 @@ import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
-import { ButtonVLR } from './ButtonVLR';
 import { Layer } from './Layer';
 
 interface AppUpdateProps {

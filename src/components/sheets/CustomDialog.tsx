@@ -1,4 +1,6 @@
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import type { DialogOption } from '@/components/choices/dialogOption';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { appWindow } from '@/platform/window';
 import { dialogStyle } from '@/theme/dialogStyle';
 import { loginStyles } from '@/theme/loginStyles';
@@ -6,8 +8,6 @@ import { textStyle } from '@/theme/textStyle';
 import { getCapitalizedItemName } from '@/utils/texts';
 import { BottomDialog } from './BottomDialog';
 import { DialogTitle } from './DialogTitle';
-import type { DialogOption } from './dialogOption';
-import { RadioMark } from './RadioMark';
 
 interface CustomDialogProps<Row extends string | DialogOption> {
   isVisible: boolean;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, Text, View } from 'react-native';
+import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
+import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput';
+import { PickerPhoneApi } from '@/components/fields/PickerPhoneApi';
 import { checkoutPromptEntries } from '@/theme/checkoutPromptEntries';
 import { textStyle } from '@/theme/textStyle';
-import { CustomFloatingInput } from './CustomFloatingInput';
-import { FloatingLabelInput } from './FloatingLabelInput';
 import { COMMENT_LENGTH, type FeedbackTexts } from './feedback';
-import { PickerPhoneApi } from './PickerPhoneApi';
 
 interface DiallingCode {
   label: string;

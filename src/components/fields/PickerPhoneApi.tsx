@@ -11,6 +11,7 @@ import {
 import type { Country } from '@/base/options';
 import { asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
+import CustomDailog from '@/components/sheets/CustomDailog';
 import { AppConstant } from '@/config/constants';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { countryCodes } from '@/network/operations/places';
@@ -24,7 +25,6 @@ import {
   setCityCodeAndName,
   setCountryCodeAndName,
 } from '@/utils/optionLists';
-import CustomDailog from './CustomDailog';
 
 interface PickerPhoneApiProps {
   /** The choice as the caller holds it: a code, or the text handed back last. */

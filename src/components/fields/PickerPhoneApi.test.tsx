@@ -1,14 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { testShop } from '../../scripts/testShop';
-import type { Layer } from './Layer';
+import { testShop } from '@/../scripts/testShop';
+import type { Layer } from '@/components/sheets/Layer';
 import { PickerPhoneApi } from './PickerPhoneApi';
 
 // Glyphs draw themselves again when their font has come.
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
 
 // The dialog without its slow way in and out.
-jest.mock('./Layer', () => ({
+jest.mock('@/components/sheets/Layer', () => ({
   Layer: ({ isVisible, children }: ComponentProps<typeof Layer>) => (isVisible ? children : null),
 }));
 

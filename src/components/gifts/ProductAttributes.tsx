@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { asList, asRecord, asText, isRecord, type LooseRecord } from '@/base/records';
+import { AnimatedStrip } from '@/components/buttons/AnimatedStrip';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
-import { AnimatedStrip } from './AnimatedStrip';
 
 interface ProductAttributesProps {
   /** An entry of a product list. */

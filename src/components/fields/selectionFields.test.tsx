@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
 import { CustomFloatingView } from './CustomFloatingView';
-import { DaSalutationIdView } from './DaSalutationIdView';
 import { SelectionInput } from './SelectionInput';
 
 // Glyphs draw themselves again when their font has come.

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HtmlText } from '@/components/texts/HtmlText';
+import { WebPage } from '@/components/web/WebPage';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { BottomDialog } from './BottomDialog';
 import { DialogTitle } from './DialogTitle';
-import { HtmlText } from './HtmlText';
 import { useHiddenKeyboard } from './useHiddenKeyboard';
-import { WebPage } from './WebPage';
 
 interface TermsDialogProps {
   visible: boolean;

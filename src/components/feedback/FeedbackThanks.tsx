@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, View } from 'react-native';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
-import { ButtonVLR } from './ButtonVLR';
 
 interface FeedbackThanksProps {
   /** "" without a ticket. */

@@ -1,12 +1,12 @@
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import type { DialogOption } from '@/components/choices/dialogOption';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { Color } from '@/theme/color';
 import { dialogStyle } from '@/theme/dialogStyle';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { BottomDialog } from './BottomDialog';
 import { DialogTitle } from './DialogTitle';
-import type { DialogOption } from './dialogOption';
-import { RadioMark } from './RadioMark';
 import { useHiddenKeyboard } from './useHiddenKeyboard';
 
 interface CustomDailogProps<Row extends DialogOption> {

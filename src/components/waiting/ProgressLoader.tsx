@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native';
+import { Layer } from '@/components/sheets/Layer';
 import { Color } from '@/theme/color';
-import { Layer } from './Layer';
 
 /** Blocks the whole screen during a wait that only the caller can end. */
 export const ProgressLoader = ({ isVisible }: { isVisible: boolean }) => (

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { ButtonVLR } from './ButtonVLR';
 
 interface ActionConfirmationPopUpProps {
   header?: string;

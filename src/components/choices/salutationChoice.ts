@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CommonObject } from '@/base/options';
-import { useHiddenKeyboard } from './useHiddenKeyboard';
+import { useHiddenKeyboard } from '@/components/sheets/useHiddenKeyboard';
 
 export interface SalutationChoiceProps {
   salutationIds: readonly CommonObject[];

@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { logError } from '@/base/errorLog';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { storePage } from '@/config/storePages';
 import { String } from '@/config/texts';
 import { canOpenOutside, openOutside } from '@/platform/links';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import BottomPopUp from './BottomPopUp';
-import { ButtonVLR } from './ButtonVLR';
 
 interface RatingFormPopUpProps {
   /** 1 shows the sheet. */

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import { ButtonVLR } from './ButtonVLR';
 import { Layer } from './Layer';
 
 interface ActionConfirmationDialogProps {

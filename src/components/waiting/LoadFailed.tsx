@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { centred, outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { ButtonVLR } from './ButtonVLR';
 
 /** Fills the place of a page that could not be loaded. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (

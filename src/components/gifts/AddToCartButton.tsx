@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { LooseRecord } from '@/base/records';
+import { TextIcon } from '@/components/texts/TextIcon';
 import { useFeature } from '@/config/useFeature';
 import type { AddedProduct } from '@/store/cartCount';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
-import { TextIcon } from './TextIcon';
 
 interface AddToCartButtonProps {
   /** An entry of a product list. */
