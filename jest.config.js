@@ -36,8 +36,9 @@ module.exports = {
     },
     {
       displayName: 'journeys',
-      testEnvironment: 'node',
+      testEnvironment: '<rootDir>/scripts/journeyEnvironment.js',
       testMatch: ['<rootDir>/journeys/**/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/journeySetup.ts'],
       moduleNameMapper: alias,
     },
   ],

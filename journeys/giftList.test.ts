@@ -66,9 +66,30 @@ test('a shopper looks through a list, sorts it, narrows it to nothing and back, 
   const gift = button(/₹/).first();
   const name = (await gift.innerText()).split('\n')[0];
   await gift.click();
-  await page.getByRole('heading', { name: 'Pdp' }).waitFor();
+  await page.getByRole('heading', { name }).waitFor();
   const told = await page.evaluate(
     "journal.of('engagement').findLast((entry) => entry.details[0] === 'Product Clicked')",
   );
   expect(told).toMatchObject({ details: [{}, { product_name: name, page_name: 'anniversary' }] });
+});
+
+test('back from a gift, the list stands where it stood', async () => {
+  const page = await visit.openApp({ link: '/cakes' });
+  const gifts = page.getByRole('button').filter({ hasText: '₹' });
+  await gifts.first().waitFor();
+  await page.mouse.move(100, 500);
+  await page.mouse.wheel(0, 2500);
+  await page.getByText(/^\d\d \/ 43$/).waitFor();
+  await page.waitForTimeout(500);
+
+  const tops = () =>
+    gifts.evaluateAll((tiles) =>
+      tiles.map((tile) => `${tile.getBoundingClientRect().top} ${tile.textContent}`).sort(),
+    );
+  const before = await tops();
+  await page.getByRole('button', { name: /^Heart Shaped Mango/ }).click();
+  await page.getByRole('heading', { name: /^Heart Shaped Mango/ }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('heading', { name: 'Cakes' }).waitFor();
+  expect(await tops()).toEqual(before);
 });

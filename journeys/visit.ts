@@ -1,22 +1,94 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page, type Request } from 'playwright-core';
+import type { ScreenCall } from '@/base/navigation';
 import { type Shop, startShop } from '../shop/server';
 
 /** The window of a common phone. */
 export const PHONE = { width: 390, height: 844 };
 
-const webBuild = join(__dirname, '..', 'dist', 'web');
+/** Milliseconds in which a step has to succeed; otherwise the journey ends and names it. */
+const STEP_TIME = 10_000;
+/** On a busy machine the app may take its time to start. */
+const START_TIME = 30_000;
+
+export interface Opening {
+  /** First name of somebody whom the shop knows: "asha". Without one the shopper is a guest. */
+  as?: string;
+  /** A screen with its parameters: `['EditAddressScreen', { ... }]`. Functions only log that they are called. */
+  screen?: ScreenCall;
+  /** A page of the shop's site that the app is opened with: "/cakes". */
+  link?: string;
+}
 
 export interface Visit {
   shop: Shop;
   /** A fresh phone: a page of its own, on which nothing is stored. */
-  openApp(path?: string): Promise<Page>;
+  openApp(opening?: string | Opening): Promise<Page>;
+  /** Puts the clocks of the shop and of phones that are opened from now on to an instant, from which they run on. */
+  setTime(instant: string): void;
   close(): Promise<void>;
 }
 
+const underWay = new WeakMap<Page, Set<Request>>();
+
+const countRequests = (page: Page): void => {
+  const requests = new Set<Request>();
+  underWay.set(page, requests);
+  page.on('request', (request) => requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+};
+
+/** Waits until the page has loaded what it asked for, and has drawn it. One that never arrives is not waited for. */
+export const settle = async (page: Page): Promise<void> => {
+  const end = Date.now() + STEP_TIME;
+  for (let quiet = 0; quiet < 5 && Date.now() < end; ) {
+    await page.waitForTimeout(100);
+    quiet = underWay.get(page)?.size ? 0 : quiet + 1;
+  }
+};
+
+const withStandIns = (_name: string, value: unknown): unknown => (typeof value === 'function' ? '=>' : value);
+
+const addressOf = ({ as, screen, link }: Opening, origin: string): string => {
+  const query = new URLSearchParams();
+  if (as) query.set('as', as);
+  if (link) query.set('link', `${origin}/site${link}`);
+  if (screen) query.set('open', screen[0]);
+  if (screen?.[1]) query.set('with', JSON.stringify(screen[1], withStandIns));
+  return `/?${query}`;
+};
+
+/** Where the app comes from. `npm test` builds it once for all journeys; one that is run by itself sees to it. */
+const findApp = (): { webBuild: string } | { bundler: string } => {
+  const script = join(__dirname, '..', 'scripts', 'webBuild.mjs');
+  const place =
+    process.env.WEB_BUILD ?? execFileSync(process.execPath, [script], { encoding: 'utf8' }).trim();
+  return place.startsWith('http') ? { bundler: place } : { webBuild: place };
+};
+
+/** Takes pictures of the pages that are open, and tells where they are. */
+const keepPictures =
+  (browser: Browser) =>
+  async (test: string): Promise<string[]> => {
+    const folder = join(__dirname, '..', 'dist', 'failed');
+    mkdirSync(folder, { recursive: true });
+    const pages = browser.contexts().flatMap((context) => context.pages());
+    return Promise.all(
+      pages.map(async (page, index) => {
+        const name = `${test} ${index + 1}`.replace(/\W+/g, '-');
+        const path = join(folder, `${name}.png`);
+        await page.screenshot({ path, timeout: START_TIME });
+        return path;
+      }),
+    );
+  };
+
 /** A running shop with the app's web build and a browser to walk through it. */
-export const startVisit = async (): Promise<Visit> => {
-  const shop = await startShop({ webBuild });
+export const startVisit = async ({ hasPhotos = false } = {}): Promise<Visit> => {
+  const shop = await startShop({ ...findApp(), hasPhotos });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [
@@ -26,17 +98,35 @@ export const startVisit = async (): Promise<Visit> => {
       '--disable-sync',
     ],
   });
+  let time: number | undefined;
+  const close = async (): Promise<void> => {
+    await browser.close();
+    await shop.close();
+  };
+  // For scripts/journeyEnvironment.js.
+  Object.assign(globalThis, { openVisit: { close, keepPictures: keepPictures(browser) } });
+
+  const openPhone = async (): Promise<BrowserContext> => {
+    const context = await browser.newContext({ viewport: PHONE, deviceScaleFactor: 2, hasTouch: true });
+    context.setDefaultTimeout(STEP_TIME);
+    context.setDefaultNavigationTimeout(START_TIME);
+    if (time !== undefined) await context.clock.install({ time: Date.now() + time });
+    return context;
+  };
+
   return {
     shop,
-    async openApp(path = '/') {
-      const context = await browser.newContext({ viewport: PHONE, deviceScaleFactor: 2, hasTouch: true });
-      const page = await context.newPage();
+    async openApp(opening = '/') {
+      const page = await (await openPhone()).newPage();
+      countRequests(page);
+      const path = typeof opening === 'string' ? opening : addressOf(opening, shop.origin);
       await page.goto(`${shop.origin}${path}`);
       return page;
     },
-    async close() {
-      await browser.close();
-      await shop.close();
+    setTime(instant) {
+      time = Date.parse(instant) - Date.now();
+      shop.clock.set(Date.parse(instant));
     },
+    close,
   };
 };

@@ -19,3 +19,10 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void texts.delete(key),
   };
 });
+
+// What a test leaves running, such as the time limit of a request, must not keep the process from ending.
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name];
+  const startUnheld = (...given: Parameters<typeof start>) => start(...given).unref();
+  Object.assign(globalThis, { [name]: Object.assign(startUnheld, start) });
+}

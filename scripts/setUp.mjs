@@ -67,9 +67,9 @@ export const run = (command, args, { env = {}, quiet = true } = {}) =>
   });
 
 /** Bundles the app for one platform, without asking any server for anything. */
-export const bundle = (platform, folder) =>
+export const bundle = (platform, folder, env = {}) =>
   run('expo', ['export', '--platform', platform, '--output-dir', folder], {
-    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
   });
 
 export const WEB_BUILD = 'dist/web';

@@ -8,7 +8,7 @@ try {
   const { code, output } = await bundle('web', WEB_BUILD);
   if (code !== 0) throw new Error(`The app could not be built:\n${output}`);
   const { openShop } = await import('./openShop.mjs');
-  const shop = await openShop({ webBuild: join(root, WEB_BUILD) });
+  const shop = await openShop({ webBuild: join(root, WEB_BUILD), hasPhone: true });
   console.log(`\nThe app is ready: ${shop.origin}\nCtrl-C ends it.`);
 } catch (error) {
   console.error(error.message);

@@ -1,10 +1,15 @@
-// npm test: types, lint, tests and journeys. With --phones also the bundles of both phones, where a module that
-// only breaks there is found.
+// npm test: types, lint, tests and journeys. With paths behind "--", only what lies there: one's own errors in a tree
+// that several people change. With --phones also the bundles and projects of both phones, where a module or a
+// setting that only breaks there is found.
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { bundle, findChromium, installPackages, run, WEB_BUILD } from './setUp.mjs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join, relative, resolve } from 'node:path';
+import { checkPhones } from './checkPhones.mjs';
+import { bundle, findChromium, installPackages, root, run } from './setUp.mjs';
+import { findApp } from './webBuild.mjs';
 
+const given = process.argv.slice(2);
+const paths = given.filter((word) => !word.startsWith('--')).map((path) => relative(root, resolve(path)));
 const totals = { passed: 0, failed: 0 };
 
 const report = (name, isGood, output) => {
@@ -18,32 +23,68 @@ const check = async (name, work) => {
   report(name, code === 0, output);
 };
 
+/** An error is one line that names the file, and indented lines that explain it. */
+const errorsOfPaths = (output) =>
+  output
+    .split(/\n(?=\S)/)
+    .filter((error) => paths.some((path) => error.startsWith(path)))
+    .join('\n');
+
+const checkTypes = async () => {
+  const { code, output } = await run('tsc', ['--pretty', 'false']);
+  const errors = paths.length ? errorsOfPaths(output) : output;
+  report('types', code === 0 || (paths.length > 0 && !errors), errors);
+};
+
 /** Runs Jest and counts its tests; a suite that could not even start counts as one failure. */
-const runTests = async (folder) => {
+const runTests = async (folder, projects, workers, env = {}) => {
   const file = join(folder, 'results.json');
-  const { code } = await run('jest', ['--json', `--outputFile=${file}`, '--reporters=summary'], {
-    quiet: false,
-    env: { CHROMIUM: findChromium(), TZ: 'Asia/Kolkata' },
-  });
+  const { code } = await run(
+    'jest',
+    [
+      ...['--json', `--outputFile=${file}`, `--maxWorkers=${workers}`, '--passWithNoTests'],
+      ...(paths.length ? paths : ['--reporters=summary']),
+      ...['--selectProjects', ...projects],
+    ],
+    { quiet: false, env: { CHROMIUM: findChromium(), TZ: 'Asia/Kolkata', ...env } },
+  );
   const results = JSON.parse(readFileSync(file, 'utf8'));
   totals.passed += results.numPassedTests;
   totals.failed += results.numFailedTests + results.numRuntimeErrorTestSuites;
   if (code !== 0 && totals.failed === 0) totals.failed += 1;
 };
 
+const testPaths = async (folder) => {
+  await Promise.all([
+    checkTypes(),
+    check('format, lint and import cycles', run('biome', ['ci', '--colors=off', ...paths])),
+  ]);
+  const hasJourneys = paths.some((path) => path.startsWith('journeys'));
+  await runTests(folder, ['app', 'shop', 'journeys'], 2, hasJourneys ? { WEB_BUILD: await findApp() } : {});
+};
+
+const testAll = async (folder) => {
+  const webBuild = join(folder, 'web');
+  await Promise.all([
+    checkTypes(),
+    check('format, lint and import cycles', run('biome', ['ci', '--colors=off', '.'])),
+    check('web bundle', bundle('web', webBuild, { EXPO_PUBLIC_TRY_OUT: 'on' })),
+  ]);
+  const cores = availableParallelism();
+  await runTests(folder, ['app', 'shop'], Math.max(1, cores - 1));
+  // Each has a browser beside it, which needs more than the test itself.
+  await runTests(folder, ['journeys'], Math.max(1, Math.floor(cores / 3)), { WEB_BUILD: webBuild });
+  if (given.includes('--phones')) {
+    await check('Android bundle', bundle('android', join(folder, 'android')));
+    await check('iOS bundle', bundle('ios', join(folder, 'ios')));
+    await check('projects of both phones', checkPhones());
+  }
+};
+
 const folder = mkdtempSync(join(tmpdir(), 'velora-'));
 try {
   installPackages();
-  await Promise.all([
-    check('types', run('tsc', [])),
-    check('format, lint and import cycles', run('biome', ['ci', '--colors=off', '.'])),
-    check('web bundle', bundle('web', WEB_BUILD)),
-  ]);
-  await runTests(folder);
-  if (process.argv.includes('--phones')) {
-    await check('Android bundle', bundle('android', join(folder, 'android')));
-    await check('iOS bundle', bundle('ios', join(folder, 'ios')));
-  }
+  await (paths.length ? testPaths(folder) : testAll(folder));
 } catch (error) {
   totals.failed += 1;
   console.error(error.message);

@@ -3,6 +3,7 @@ import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
 import type { Person } from '../shop/people';
 import { type Shop, startShop } from '../shop/server';
+import { setTime, setTimeBack } from './testClock';
 
 export interface SentRequest {
   /** "viewCart", or "lantern/v1/home" for the content platform. */
@@ -27,7 +28,7 @@ const read = (address: string, { body, headers }: RequestInit): SentRequest => {
 
 /**
  * A local shop for the tests of the file or block that calls this. The app talks to it; it opens before the first test
- * and closes after the last. `now` is its time, such as "2027-03-01T10:00:00+05:30".
+ * and closes after the last. `now` is the time for phone and shop, such as "2027-03-01T10:00:00+05:30"; `setTime` moves it.
  */
 export const testShop = (now?: string): TestShop => {
   const shop: TestShop = Object.assign({} as Shop, {
@@ -46,9 +47,9 @@ export const testShop = (now?: string): TestShop => {
     },
   });
 
+  if (now) setTime(now);
   beforeAll(async () => {
     Object.assign(shop, await startShop());
-    if (now) shop.clock.set(Date.parse(now));
     Object.assign(settings, addressesOn(shop.origin));
     runValues.host = `${shop.origin}/platform`;
     const { fetch } = globalThis;
@@ -57,7 +58,10 @@ export const testShop = (now?: string): TestShop => {
       return fetch(address, init);
     };
   });
-  afterAll(() => shop.close());
+  afterAll(() => {
+    setTimeBack();
+    return shop.close();
+  });
 
   beforeEach(() => {
     shop.faults.clear();

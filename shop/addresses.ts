@@ -1,21 +1,6 @@
 import { countries } from './content/countries';
 import type { SavedAddress } from './people';
 
-/** A saved address with all that its form can say; what nobody filled in is missing. */
-export interface FullAddress extends SavedAddress {
-  salutation?: string;
-  /** home, office or other. */
-  kind?: string;
-  email?: string;
-  houseNo?: string;
-  flatHouseNo?: string;
-  locality?: string;
-  landmark?: string;
-  doorBell?: string;
-  altPhone?: string;
-  altCountryCode?: string;
-}
-
 /** Phone numbers have ids of their own, made from the address's. */
 const phoneId = (address: SavedAddress): string => `${address.id}1`;
 const altPhoneId = (address: SavedAddress): string => `${address.id}2`;
@@ -24,7 +9,7 @@ const countryName = (countryId: string): string =>
   countries.find(({ id }) => id === countryId)?.name ?? countryId;
 
 /** An address as the address book lists it. */
-export const bookEntry = (address: FullAddress) => ({
+export const bookEntry = (address: SavedAddress) => ({
   postalAddress: address.id,
   contactMechId: address.id,
   toName: address.name,
@@ -52,7 +37,7 @@ export const bookEntry = (address: FullAddress) => ({
 });
 
 /** The same address as the checkout lists it for a gift; phone numbers come in records of their own. */
-export const receiverEntry = (address: FullAddress) => ({
+export const receiverEntry = (address: SavedAddress) => ({
   contactMechId: address.id,
   postalAddress: address.id,
   toName: address.name,
@@ -73,13 +58,13 @@ export const receiverEntry = (address: FullAddress) => ({
   attnName: address.email ?? '',
 });
 
-export const phoneEntry = (address: FullAddress) => ({
+export const phoneEntry = (address: SavedAddress) => ({
   contactNumber: address.phone,
   countryCode: address.countryCode,
   contactMechId: phoneId(address),
 });
 
-export const altPhoneEntry = (address: FullAddress) =>
+export const altPhoneEntry = (address: SavedAddress) =>
   address.altPhone
     ? {
         contactNumber: address.altPhone,

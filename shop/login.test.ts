@@ -82,3 +82,23 @@ test('a code is good for one use, and only for whom it was sent to', async () =>
   expect((await enter({ USERNAME })).status).toBe(200);
   expect((await enter({ USERNAME })).status).toBe(400);
 });
+
+test('a code expires, and after too many wrong ones nobody can log in for a while', async () => {
+  const USERNAME = 'asha.rao@example.com';
+  const start = Date.parse('2027-03-01T10:00:00+05:30');
+  const at = (minutes: number) => shop.clock.set(start + minutes * 60_000);
+  const enter = (OTP: string) => ask('', 'validateCustomerOTP', { USERNAME, OTP });
+  at(0);
+  await ask('', 'sendOTP', { USERNAME });
+  at(3);
+  expect((await enter('1234')).status).toBe(400);
+
+  await ask('', 'sendOTP', { USERNAME });
+  for (let tries = 0; tries < 5; tries += 1) await enter('4321');
+  expect(await enter('1234')).toMatchObject({ status: 400, userStatus: 'disabled' });
+  expect((await ask('', 'sendOTP', { USERNAME })).status).toBe(400);
+
+  at(40);
+  expect((await ask('', 'sendOTP', { USERNAME })).status).toBe(200);
+  expect((await enter('1234')).status).toBe(200);
+});

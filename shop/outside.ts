@@ -9,10 +9,15 @@ const KEPT_EVENTS = 1000;
 const holds = (text: string, wanted: string): boolean =>
   text.toLowerCase().includes(wanted.trim().toLowerCase());
 
-/** Places whose name or city holds the words; those that begin with them come first. */
-const findPlaces = (words: string): Place[] => {
-  const found = places.filter(({ text }) => holds(text.replace(/, India$/, ''), words));
-  const begins = ({ text }: Place) => (text.toLowerCase().startsWith(words.trim().toLowerCase()) ? 0 : 1);
+/** Places that hold all the words in their name, city or pincode; those that begin with them come first. */
+const findPlaces = (typed: string): Place[] => {
+  const words = typed.split(/[\s,]+/).filter(Boolean);
+  const found = places.filter(({ text, addressComponents }) => {
+    const pincode = addressComponents.find(({ types }) => types[0] === 'postal_code');
+    const known = `${text.replace(/, India$/, '')} ${pincode?.longText}`;
+    return words.every((word) => holds(known, word));
+  });
+  const begins = ({ text }: Place) => (text.toLowerCase().startsWith(typed.trim().toLowerCase()) ? 0 : 1);
   return found.sort((a, b) => begins(a) - begins(b)).slice(0, SUGGESTIONS);
 };
 

@@ -1,16 +1,28 @@
 import type { CartLine, PlacedOrder } from './ordering';
 
-/** An address as a person keeps it. */
+/** An address as a person keeps it, with all that its form can say; what nobody filled in is missing. */
 export interface SavedAddress {
   id: string;
   name: string;
   address: string;
+  /** Abroad, the postal code. */
   address2: string;
   pincode: string;
   city: string;
   countryGeoId: string;
   countryCode: string;
   phone: string;
+  salutation?: string;
+  /** home, office or other. */
+  kind?: string;
+  email?: string;
+  houseNo?: string;
+  flatHouseNo?: string;
+  locality?: string;
+  landmark?: string;
+  doorBell?: string;
+  altPhone?: string;
+  altCountryCode?: string;
 }
 
 /** What somebody has chosen and bought. */
@@ -40,9 +52,6 @@ export interface Person extends Basket {
   addresses: SavedAddress[];
 }
 
-/** The one-time code that reaches every address and number; the app's code entry has four cells. */
-export const ONE_TIME_CODE = '1234';
-
 const person = (partyId: string, loginId: string, known: Partial<Person>): Person => ({
   partyId,
   loginId,
@@ -62,10 +71,17 @@ const person = (partyId: string, loginId: string, known: Partial<Person>): Perso
   ...known,
 });
 
-const addressBook = (
-  rows: [name: string, phone: string, lines: [string, string], pincode: string, city: string][],
-): SavedAddress[] =>
-  rows.map(([name, phone, [address, address2], pincode, city], index) => ({
+type Row = [
+  name: string,
+  phone: string,
+  lines: [string, string],
+  pincode: string,
+  city: string,
+  more?: Partial<SavedAddress>,
+];
+
+const addressBook = (rows: Row[]): SavedAddress[] =>
+  rows.map(([name, phone, [address, address2], pincode, city, more], index) => ({
     id: `${20_011 + index}`,
     name,
     address,
@@ -75,9 +91,13 @@ const addressBook = (
     countryGeoId: 'IND',
     countryCode: '91',
     phone,
+    ...more,
   }));
 
-/** Asha has bought here before, Vikram is new to the shop, and Farah's account is closed. */
+/**
+ * Asha has bought here before, Vikram is new to the shop, and Farah's account is closed. Venkatanarasimha has long names
+ * and a number abroad, and Zoya told the shop no more than her first name. Asha's first address has no title.
+ */
 const knownPeople = (): Person[] => [
   person('100234', 'asha.rao@example.com', {
     firstName: 'Asha',
@@ -86,21 +106,79 @@ const knownPeople = (): Person[] => [
     credit: 350_00,
     addresses: addressBook([
       ['Asha Rao', '9876543210', ['12 Park Road', 'Indiranagar'], '560038', 'Bengaluru'],
-      ['Kamala Rao', '9845012345', ['4 Temple Street', 'Malleswaram'], '560003', 'Bengaluru'],
-      ['Rohan Mehta', '9820098200', ['Flat 7B, Sea Breeze', 'Carter Road'], '400050', 'Mumbai'],
+      [
+        'Kamala Rao',
+        '9845012345',
+        ['4 Temple Street', 'Malleswaram'],
+        '560003',
+        'Bengaluru',
+        { salutation: 'MRS' },
+      ],
+      [
+        'Rohan Mehta',
+        '9820098200',
+        ['Flat 7B, Sea Breeze', 'Carter Road'],
+        '400050',
+        'Mumbai',
+        { salutation: 'MR', kind: 'office' },
+      ],
       ['Neha Kapoor', '9811122233', ['21 Babar Lane', 'Connaught Place'], '110001', 'New Delhi'],
       ['Arjun Nair', '9895098950', ['Lake View House', 'Kakkanad'], '682030', 'Kochi'],
       ['Priya Sen', '9830098300', ['9 Lake Terrace', 'Ballygunge'], '700019', 'Kolkata'],
+      [
+        'Venkatanarasimha Raghunatha Subramanian-Krishnamurthy',
+        '9840098400',
+        [
+          'Flat 1204, Tower C, Sri Lakshmi Narasimha Residency, 3rd Cross Street, Kamarajar Salai',
+          'Opposite the Water Tank, Thiruvanmiyur Extension',
+        ],
+        '600041',
+        'Chennai',
+        {
+          salutation: 'DR',
+          landmark: 'Behind the old temple, second gate after the petrol station',
+          altPhone: '9840011223',
+          altCountryCode: '91',
+        },
+      ],
+      [
+        'Fatima Al Mansoori',
+        '501234567',
+        ['Villa 18, Street 4B, Al Barsha 2', '00000'],
+        '',
+        'Dubai',
+        {
+          salutation: 'MS',
+          countryGeoId: 'ARE',
+          countryCode: '971',
+          altPhone: '9811122233',
+          altCountryCode: '91',
+        },
+      ],
+      [
+        'Siobhán O’Neill',
+        '7700900123',
+        ['Flat 2, 221 Upper Street', 'N1 1RU'],
+        '',
+        'London',
+        { countryGeoId: 'GBR', countryCode: '44', kind: 'other', email: 'siobhan@example.com' },
+      ],
     ]),
   }),
   person('100235', 'vikram.shah@example.com', { firstName: 'Vikram', lastName: 'Shah', phone: '9825011223' }),
   person('100236', 'farah.khan@example.com', { firstName: 'Farah', lastName: 'Khan', isDisabled: true }),
+  person('100237', 'venkatanarasimha.subramanian-krishnamurthy@mail.example.com', {
+    firstName: 'Venkatanarasimha',
+    lastName: 'Subramanian-Krishnamurthy',
+    phone: '501234567',
+    countryCode: '+971',
+  }),
+  person('100238', 'zoya@example.com', { firstName: 'Zoya' }),
 ];
 
 /** Everybody with an account; people who sign up join them. */
 export class People {
   private all = knownPeople();
-  private awaitingCode = new Set<string>();
 
   /** The person with this e-mail address or provider's id. */
   find(loginId: string): Person | undefined {
@@ -108,19 +186,14 @@ export class People {
     return wanted ? this.all.find((known) => known.loginId.toLowerCase() === wanted) : undefined;
   }
 
+  /** For trying things out: "asha" is enough. */
+  findByFirstName(name: string): Person | undefined {
+    return this.all.find(({ firstName }) => firstName.toLowerCase() === name.toLowerCase());
+  }
+
   add(loginId: string, details: Partial<Person>): Person {
     const added = person(`${100_234 + this.all.length}`, loginId, details);
     this.all.push(added);
     return added;
-  }
-
-  /** Sends a one-time code to an e-mail address or a number. */
-  sendCode(receiver: string): void {
-    this.awaitingCode.add(receiver.toLowerCase());
-  }
-
-  /** Whether this is the code that the receiver was sent; a code is good for one use. */
-  acceptCode(receiver: string, code: string): boolean {
-    return code === ONE_TIME_CODE && this.awaitingCode.delete(receiver.toLowerCase());
   }
 }

@@ -140,6 +140,9 @@ export const drawPicture = (name: string): string => {
     }
     case 'flag':
       return flag(word);
+    // The one flag that the app knows the address of: "assets/images/custom/country-flags/India.png".
+    case 'assets':
+      return flag('ind');
     case 'person': {
       const likeness = person(Number(word) || 0);
       return words[0]

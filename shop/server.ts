@@ -1,13 +1,16 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { fetchFromBundler, hearOfChanges } from './bundler';
 import { classicOperations } from './classic';
+import { userRecord } from './classic/login';
 import { ShopClock } from './clock';
 import { type Fault, Faults } from './faults';
 import { registerFonts } from './fonts';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
 import { paintPicture } from './painting';
+import { registerPhone } from './phone';
 import { drawPicture } from './pictures';
 import { platformOperations } from './platform';
 import { sitePage } from './site';
@@ -21,6 +24,12 @@ export interface ShopOptions {
   host?: string;
   /** Folder of the app's web build. */
   webBuild?: string;
+  /** Address of a running bundler, which has the app's files in the place of a build. */
+  bundler?: string;
+  /** Pages of the bundler follow each change of a file. */
+  isLive?: boolean;
+  /** Shows the shop's messages in the app's pages, where somebody tries it out. */
+  hasPhone?: boolean;
   /** Sends pictures as photos: lighter for whoever looks at them, but each has to be painted once. */
   hasPhotos?: boolean;
 }
@@ -178,6 +187,10 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     Object.assign(visitors.documentChanges, JSON.parse(`${request.body || '{}'}`));
     return {};
   });
+  server.post('/shop/login', (request) => {
+    const person = visitors.people.findByFirstName(`${request.body}`);
+    return person ? { session: visitors.open(person).session, user: userRecord(person) } : {};
+  });
   server.post('/shop/reset', () => {
     clock.set();
     faults.clear();
@@ -188,17 +201,20 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   registerFonts(server);
   registerOutside(server);
   registerStorage(server, faults);
+  if (options.hasPhone) registerPhone(server, visitors.codes);
 
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');
     if (path.startsWith('/site/'))
       return reply.type(MEDIA_TYPES['.html'] ?? '').send(sitePage(path.slice('/site'.length)));
+    if (options.bundler) return fetchFromBundler(options.bundler, options.isLive === true, request, reply);
     if (!options.webBuild) return reply.code(404).send('not here');
     const file = join(options.webBuild, normalize(path));
     const served = extname(path) && existsSync(file) ? file : join(options.webBuild, 'index.html');
     return reply.type(MEDIA_TYPES[extname(served)] ?? 'application/octet-stream').send(readFileSync(served));
   });
 
+  if (options.bundler && options.isLive) hearOfChanges(server, options.bundler);
   const origin = await server.listen({ port: options.port ?? 0, host: options.host ?? '127.0.0.1' });
   return { origin, clock, faults, visitors, close: () => server.close() };
 };

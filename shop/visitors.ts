@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Codes } from './codes';
 import type { CartLine, PlacedOrder } from './ordering';
 import { type Basket, People, type Person } from './people';
 
@@ -49,6 +50,9 @@ const LOGGED_IN = 'L';
 export class Visitors {
   private bySession = new Map<string, Visitor>();
   people = new People();
+  readonly codes = new Codes();
+  /** What people think of the app. */
+  feedback: string[] = [];
   /** What a test has changed in the content documents, by content id. */
   documentChanges: Record<string, unknown> = {};
 
@@ -89,6 +93,8 @@ export class Visitors {
   clear(): void {
     this.bySession.clear();
     this.people = new People();
+    this.codes.clear();
+    this.feedback = [];
     this.documentChanges = {};
   }
 }

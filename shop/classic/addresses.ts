@@ -1,6 +1,6 @@
-import { bookEntry, type FullAddress } from '../addresses';
+import { bookEntry } from '../addresses';
 import { type ClassicOperations, type ClassicReply, failure } from '../operation';
-import type { Person } from '../people';
+import type { Person, SavedAddress } from '../people';
 
 const PAGE = 5;
 const LOGIN_FIRST = failure(401, 'Please log in to see your addresses.');
@@ -15,7 +15,7 @@ const addressPage = (
 });
 
 /** The address that a form of the address book describes. Abroad its postal code has a field of its own. */
-const readAddress = (fields: Record<string, string>, id: string): FullAddress | undefined => {
+const readAddress = (fields: Record<string, string>, id: string): SavedAddress | undefined => {
   const { toName, address, city, countryGeoId = 'IND', phone, postalcode = '' } = fields;
   if (!toName || !address || !phone || !city) return undefined;
   return {

@@ -2,15 +2,19 @@ import type { ClassicOperations } from '../operation';
 import { addressOperations } from './addresses';
 import { cartOperations } from './cart';
 import { catalogueOperations } from './catalogue';
+import { codeOperations } from './codes';
 import { contentOperations } from './content';
 import { dateOperations } from './dates';
 import { loginOperations } from './login';
 import { orderOperations } from './orders';
 import { placeOperations } from './places';
 import { productOperations } from './products';
+import { profileOperations } from './profile';
+import { supportOperations } from './support';
 
 export const classicOperations: ClassicOperations = {
   ...loginOperations,
+  ...codeOperations,
   ...contentOperations,
   ...placeOperations,
   ...catalogueOperations,
@@ -19,4 +23,6 @@ export const classicOperations: ClassicOperations = {
   ...cartOperations,
   ...addressOperations,
   ...orderOperations,
+  ...profileOperations,
+  ...supportOperations,
 };

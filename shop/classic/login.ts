@@ -3,7 +3,7 @@ import type { Person } from '../people';
 import { openSessionText, sealedSessionKeys } from '../sessionKeys';
 import type { Visitor, Visitors } from '../visitors';
 
-const userRecord = (person: Person, isNewAccount = false) => ({
+export const userRecord = (person: Person, isNewAccount = false) => ({
   customerId: person.partyId,
   emailAddress: person.email,
   emailAddressExists: !isNewAccount,
@@ -16,12 +16,17 @@ const userRecord = (person: Person, isNewAccount = false) => ({
   responseMessage: 'success',
 });
 
-const DISABLED: ClassicReply = {
+export const DISABLED: ClassicReply = {
   ...failure(400, 'This account has been closed. Please write to us to open it again.'),
   userStatus: 'disabled',
 };
 
-const loggedIn = (visitors: Visitors, before: Visitor, person: Person, isNewAccount = false): ClassicReply =>
+export const loggedIn = (
+  visitors: Visitors,
+  before: Visitor,
+  person: Person,
+  isNewAccount = false,
+): ClassicReply =>
   person.isDisabled
     ? DISABLED
     : {
@@ -31,14 +36,18 @@ const loggedIn = (visitors: Visitors, before: Visitor, person: Person, isNewAcco
         data: userRecord(person, isNewAccount),
       };
 
-/** Login with what a sign-in provider tells about somebody; who is unknown gets an account. */
+/**
+ * Login with an account of a sign-in provider, named by one field and proved by another; the app's local providers
+ * prove each account with its own id. Who is unknown gets an account.
+ */
 const providerLogin =
-  (providerId: string): ClassicOperation =>
+  (id: string, proof: string): ClassicOperation =>
   ({ fields, visitor, visitors }) => {
-    const loginId = fields.emailAddress ?? fields[providerId];
-    if (!loginId) return failure(400, 'The sign-in did not tell who you are');
+    const { firstName = '', lastName = '', emailAddress } = fields;
+    if (!fields[id] || fields[proof] !== `proof-${fields[id]}`)
+      return failure(400, 'We could not check your sign-in. Please try again.');
+    const loginId = emailAddress || fields[id];
     const known = visitors.people.find(loginId);
-    const { firstName = '', lastName = '' } = fields;
     const person = known ?? visitors.people.add(loginId, { firstName, lastName });
     return loggedIn(visitors, visitor, person, !known);
   };
@@ -63,26 +72,6 @@ export const loginOperations: ClassicOperations = {
     return { data: { eae: 1, le: !person.isDisabled } };
   },
 
-  sendOTP: ({ fields, visitors }) => {
-    const { USERNAME, MOBILENUMBER } = fields;
-    const person = visitors.people.find(USERNAME ?? '');
-    if (!MOBILENUMBER && !person) return failure(400, 'There is no account with this e-mail address');
-    if (!MOBILENUMBER && person?.isDisabled) return DISABLED;
-    for (const receiver of [USERNAME, MOBILENUMBER]) if (receiver) visitors.people.sendCode(receiver);
-    return { data: { phoneNumber: MOBILENUMBER ?? (person?.phone || person?.email) } };
-  },
-
-  validateCustomerOTP: ({ fields, visitor, visitors }) => {
-    const { USERNAME, MOBILENUMBER, OTP = '' } = fields;
-    const person = visitors.people.find(USERNAME ?? '');
-    if (!visitors.people.acceptCode(MOBILENUMBER ?? USERNAME ?? '', OTP))
-      return { ...failure(400, 'Incorrect OTP'), userStatus: person?.isDisabled ? 'disabled' : 'enabled' };
-    if (MOBILENUMBER) return { responseStatus: 'success', data: {} };
-    return person
-      ? loggedIn(visitors, visitor, person)
-      : failure(400, 'There is no account with this address');
-  },
-
   signUp: ({ fields, visitor, visitors }) => {
     const { USERNAME, USER_FIRST_NAME, CUSTOMER_MOBILE_CONTACT, countryCode = '91' } = fields;
     if (!USERNAME || !USER_FIRST_NAME) return failure(400, 'Please tell us your name and e-mail address');
@@ -98,9 +87,9 @@ export const loginOperations: ClassicOperations = {
     return loggedIn(visitors, visitor, person, true);
   },
 
-  loginOrSignupGoogleUser: providerLogin('googleUserId'),
-  loginOrSignupFacebookUser: providerLogin('fbId'),
-  loginOrSignupAppleUser: providerLogin('user'),
+  loginOrSignupGoogleUser: providerLogin('googleUserId', 'authCode'),
+  loginOrSignupFacebookUser: providerLogin('fbId', 'accessToken'),
+  loginOrSignupAppleUser: providerLogin('user', 'authorizationCode'),
 
   logout: ({ visitor, visitors }) => {
     visitors.forget(visitor.session);

@@ -1,10 +1,10 @@
-import type { FullAddress } from '../addresses';
 import { goodsOf } from '../cart';
 import { addons, findGift } from '../catalogue';
 import { countries } from '../content/countries';
 import { inRupees } from '../money';
 import type { AddonLine, PlacedOrder, SubOrder } from '../ordering';
 import { historyOf, promisedTime } from '../orders';
+import type { SavedAddress } from '../people';
 import { adjustments, pictureOf } from './cartRecords';
 
 const giftOf = ({ line }: SubOrder) => findGift(line.productId);
@@ -63,7 +63,7 @@ export const subOrderSummary = (order: PlacedOrder, subOrder: SubOrder, now: num
 export const trackingRecord = (order: PlacedOrder, subOrder: SubOrder, now: number, origin: string) => {
   const { history, state } = progress(order, subOrder, now);
   const { line, saving } = subOrder;
-  const receiver: FullAddress = subOrder.receiver;
+  const receiver: SavedAddress = subOrder.receiver;
   const gift = giftOf(subOrder);
   const { productList } = subOrderSummary(order, subOrder, now, origin);
   const shipping = line.booking?.price ?? 0;
@@ -161,7 +161,7 @@ export const orderRecord = (order: PlacedOrder, now: number, origin: string) => 
     appliedCouponCode: amounts.couponCode,
     allSubOrders: order.subOrders.map((subOrder, index) => {
       const { line } = subOrder;
-      const receiver: FullAddress = subOrder.receiver;
+      const receiver: SavedAddress = subOrder.receiver;
       return {
         orderId: order.orderId,
         subOrderId: subOrder.subOrderId,

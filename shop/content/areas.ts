@@ -27,9 +27,12 @@ export const areas: Area[] = indianCities.flatMap((city) =>
     }),
 );
 
+/** People live behind this pincode too, but no courier reaches them. */
+const armyPostOffice = { pincode: '900056', name: 'Army Post Office 56' };
+
 /** The pincodes that begin with these digits, as the app lists them. */
 export const pincodeList = (firstDigits: string): Record<string, string>[] =>
-  areas
+  [...areas, armyPostOffice]
     .filter(({ pincode }) => pincode.startsWith(firstDigits))
     .map(({ pincode, name }) => ({ [pincode]: name }));
 

@@ -13,18 +13,37 @@ interface Entry {
   productId?: string;
 }
 
-/** Gifts of a category that are there at once, the best liked first. */
-const favourites = (category: string, count: number): Gift[] =>
-  gifts
+/** What people think of first when they think of a gift. The rest comes later in a row. */
+const FIRST_TYPES = ['cakes', 'flowers', 'hampers', 'plants', 'chocolates', 'soft-toys'];
+
+/**
+ * Gifts of a category that are there at once, the best liked of each kind first, so that a row begins with a cake, a
+ * bouquet and a hamper and not with three cakes. Of what is on show already nothing comes twice.
+ */
+const favourites = (category: string, count: number, shown: Set<string>): Gift[] => {
+  const liked = gifts
     .filter(
-      ({ catalogId, inStock, closedTo, type, categories }) =>
+      ({ id, catalogId, kind, twinId, inStock, isDigital, closedTo, type, categories }) =>
         catalogId === 'india' &&
         inStock &&
+        !isDigital &&
+        // The same gift in a parcel.
+        !(kind === 'COURIER' && twinId) &&
         !closedTo.length &&
+        !shown.has(id) &&
         (type === category || categories.includes(category)),
     )
-    .sort((a, b) => b.ratingCount - a.ratingCount)
-    .slice(0, count);
+    .sort((a, b) => b.ratingCount - a.ratingCount);
+  const round = (gift: Gift): number => liked.filter(({ type }) => type === gift.type).indexOf(gift);
+  const rank = ({ type }: Gift): number => FIRST_TYPES.indexOf(type) + 1 || FIRST_TYPES.length + 1;
+  const chosen = liked
+    .map((gift) => ({ gift, place: round(gift) * 100 + rank(gift) }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, count)
+    .map(({ gift }) => gift);
+  for (const { id } of chosen) shown.add(id);
+  return chosen;
+};
 
 const idsOf = (chosen: Gift[]): string[] => chosen.map(({ id }) => id);
 
@@ -41,6 +60,7 @@ const wash = (from: string, to: string): string => {
  * behind "?promo=" names the widget in reports.
  */
 export const homeLayout = (origin: string) => {
+  const shown = new Set<string>();
   const picture = (name: string): string => `${origin}/pictures/${name}`;
 
   /** An entry that opens a list or a page. */
@@ -59,7 +79,7 @@ export const homeLayout = (origin: string) => {
 
   const occasionTab = (name: string, occasion: string): Entry => ({
     ...entry('tfyo', name, occasion, `occasion/${occasion}`),
-    products: idsOf(favourites(occasion, 8)),
+    products: idsOf(favourites(occasion, 8, shown)),
   });
 
   const giftOfTheDay = ({ id, name, price, picture: look, type, slug }: Gift): Entry => {
@@ -142,7 +162,9 @@ export const homeLayout = (origin: string) => {
       id: '6',
       category_Name: 'Gift Of The Day',
       isFullScreenBanner: true,
-      list: ['cakes', 'flowers', 'plants'].flatMap((category) => favourites(category, 1)).map(giftOfTheDay),
+      list: ['cakes', 'flowers', 'plants']
+        .flatMap((category) => favourites(category, 1, shown))
+        .map(giftOfTheDay),
     },
     {
       type: 'tailoredForYourOccasions',
@@ -184,7 +206,7 @@ export const homeLayout = (origin: string) => {
         entry('sgp1', 'Bouquets', 'flowers', 'category/flowers'),
         entry('sgp1', 'Combos', 'combos', 'category/combos'),
       ],
-      products: idsOf(favourites('birthday', 10)),
+      products: idsOf(favourites('birthday', 10, shown)),
     },
     {
       type: 'horizontalCategorySmall',
@@ -235,7 +257,7 @@ export const homeLayout = (origin: string) => {
         entry('sgp2', 'All Plants', 'plants', 'category/plants'),
         entry('sgp2', 'Housewarming', 'housewarming', 'occasion/housewarming'),
       ],
-      products: idsOf(favourites('plants', 10)).join(','),
+      products: idsOf(favourites('plants', 10, shown)).join(','),
     },
     {
       type: 'newBanner',

@@ -33,7 +33,7 @@ export const features = ({ origin }: ShopRequest) => ({
   bannerOnLogin: { ...everywhere(true), imageUrl: `${origin}/pictures/banner/gifts/Welcome` },
   bannerOnLoginScreen: `${origin}/pictures/banner/party/Good%20To%20See%20You`,
   myAccountHeaderImage: `${origin}/pictures/banner/gifts`,
-  enableSocialLogin: { enableGoogleLogIn: true, enableFacebookLogIn: false, enableAppleLogIn: true },
+  enableSocialLogin: { enableGoogleLogIn: true, enableFacebookLogIn: true, enableAppleLogIn: true },
   googleLoginAutoPopup: everywhere({
     timer: 3000,
     showOnHomePage: false,
@@ -87,7 +87,7 @@ export const platformSwitches = ({ origin }: ShopRequest) => ({
     plp: {
       page: true,
       categoriesLive: [],
-      gate: { intl: false },
+      gate: { intl: true },
       defaultIndiaCategory: 'gifts',
       allPlpToR2: false,
     },
@@ -107,8 +107,7 @@ export const sameDayLink = () => ({
 export const locationSheet = () =>
   everywhere({
     isAutoPopupOn: true,
-    // The app has no sheet for it yet: asking by itself would take the shopper away from the list.
-    isAutoGateEnabledOnPLP: false,
+    isAutoGateEnabledOnPLP: true,
     isAutoPoupMandate: false,
     isAutoGateMandateOnPLP: false,
     autoTriggerLock: 3000,

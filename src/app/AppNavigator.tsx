@@ -6,6 +6,7 @@ import { asRecord } from '@/base/records';
 import { crashReports } from '@/platform/crashReports';
 import { lazyScreen } from './lazyScreen';
 import { MainStackNavigator } from './MainStackNavigator';
+import { followPages } from './openPages';
 import { returnToOpenRoute } from './returnToOpenRoute';
 import { SplashScreen } from './startup/SplashScreen';
 
@@ -32,7 +33,10 @@ const Navigator = () => (
   <NavigationContainer
     ref={navigationRef}
     onReady={() => crashReports.watchNavigation(navigationRef.current)}
-    onStateChange={registerScreen}
+    onStateChange={(state) => {
+      registerScreen(state);
+      followPages(state);
+    }}
     // Some screens name routes that nobody registers; asking for one changes nothing.
     onUnhandledAction={() => undefined}
     documentTitle={{ formatter: () => 'Velora' }}

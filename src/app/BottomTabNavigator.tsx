@@ -12,7 +12,9 @@ import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+import { lazyScreen } from './lazyScreen';
 import { PlainScreen } from './PlainScreen';
+import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
 
@@ -49,14 +51,20 @@ const tabs: Record<TabName, TabLook> = {
     size: { width: 24, height: 24 },
   },
   'Send Abroad': {
-    screen: PlainScreen,
+    screen: lazyScreen(
+      'Send Abroad',
+      async () => (await import('@/screens/location/abroad/AbroadScreen')).AbroadScreen,
+    ),
     title: 'Abroad',
     icon: icons.tabGlobal,
     focusedIcon: icons.tabGlobal,
     size: { width: 24, height: 24 },
   },
   Account: {
-    screen: PlainScreen,
+    screen: lazyScreen(
+      'Account',
+      async () => (await import('@/screens/account/MyAccountPageScreen')).MyAccountPageScreen,
+    ),
     title: 'Account',
     icon: icons.tabUserSquare,
     focusedIcon: icons.activeUserSquare,
@@ -97,7 +105,7 @@ const openSameDayGifts = (): void => {
 };
 
 export const BottomTabNavigator = () => (
-  <Tab.Navigator screenOptions={{ headerShown: false, tabBarStyle: styles.bar }}>
+  <Tab.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false, tabBarStyle: styles.bar }}>
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen
         key={name}

@@ -1,12 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { MAIN_SCREENS, type MainRoutes, type MainScreenName } from '@/base/navigation';
 import { BottomTabNavigator } from './BottomTabNavigator';
+import { keepPlaceWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
 import { PlainScreen } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
+import { ScreenFrame } from './ScreenFrame';
 
 const Main = createNativeStackNavigator<MainRoutes>();
+
+const Pdp = lazyScreen('Pdp', async () => (await import('@/screens/product/ProductDetails')).ProductDetails);
+/** When home page or list have been drawn. */
+const QUIET_TIME = 2000;
 
 /** The screens that the app has; every other route shows a plain page. */
 const screens: Partial<Record<MainScreenName, ComponentType>> = {
@@ -14,24 +20,69 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'GiftListScreen',
     async () => (await import('@/screens/catalogue/giftList/GiftListScreen')).GiftListScreen,
   ),
+  GateMainViewScreen: lazyScreen(
+    'GateMainViewScreen',
+    async () => (await import('@/screens/location/gate/GateMainViewScreen')).GateMainViewScreen,
+  ),
+  CountryCategorySelectionScreen: lazyScreen(
+    'CountryCategorySelectionScreen',
+    async () =>
+      (await import('@/screens/location/countries/CountryCategorySelectionScreen'))
+        .CountryCategorySelectionScreen,
+  ),
+  PinSelectionScreen: lazyScreen(
+    'PinSelectionScreen',
+    async () => (await import('@/screens/location/pincode/PinSelectionScreen')).PinSelectionScreen,
+  ),
+  Intl_City: lazyScreen(
+    'Intl_City',
+    async () => (await import('@/screens/location/city/CitySelectionScreen')).CitySelectionScreen,
+  ),
+  Pdp,
+  LoginScreen: lazyScreen(
+    'LoginScreen',
+    async () => (await import('@/screens/login/LoginScreen')).LoginScreen,
+  ),
+  MyAccountPage: lazyScreen(
+    'MyAccountPage',
+    async () => (await import('@/screens/account/MyAccountPageScreen')).MyAccountPageScreen,
+  ),
   WebViewScreen: lazyScreen(
     'WebViewScreen',
     async () => (await import('@/screens/web/WebViewScreen')).WebViewScreen,
   ),
   WebViewInfo: lazyScreen('WebViewInfo', async () => (await import('@/screens/web/WebViewInfo')).WebViewInfo),
+  LoginOtpScreen: lazyScreen(
+    'LoginOtpScreen',
+    async () => (await import('@/screens/login/code/LoginOtpScreen')).LoginOtpScreen,
+  ),
 };
 
-export const MainStackNavigator = () => (
-  <Main.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
-    <Main.Screen name="main" component={BottomTabNavigator} />
-    {MAIN_SCREENS.map((name) => (
-      <Main.Screen
-        key={name}
-        name={name}
-        component={screens[name] ?? PlainScreen}
-        // Going back from a finished order would show a payment that is over.
-        options={{ gestureEnabled: name !== 'ThankYouPage' }}
-      />
-    ))}
-  </Main.Navigator>
-);
+/** Most visits lead to a gift: the code of its page is there before the first tap on one. */
+const useGiftPageAhead = () =>
+  useEffect(() => {
+    const timer = setTimeout(Pdp.fetchAhead, QUIET_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+export const MainStackNavigator = () => {
+  useGiftPageAhead();
+  return (
+    <Main.Navigator
+      screenOptions={(screen) => ({ headerShown: false, ...keepPlaceWhenCovered(screen) })}
+      screenLayout={ScreenFrame}
+      UNSTABLE_router={returnToOpenRoute}
+    >
+      <Main.Screen name="main" component={BottomTabNavigator} />
+      {MAIN_SCREENS.map((name) => (
+        <Main.Screen
+          key={name}
+          name={name}
+          component={screens[name] ?? PlainScreen}
+          // Going back from a finished order would show a payment that is over.
+          options={{ gestureEnabled: name !== 'ThankYouPage' }}
+        />
+      ))}
+    </Main.Navigator>
+  );
+};

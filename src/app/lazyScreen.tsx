@@ -1,4 +1,4 @@
-import { type FunctionComponent, lazy, Suspense, useState } from 'react';
+import { type ComponentType, type FunctionComponent, lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logError } from '@/base/errorLog';
 import { Color } from '@/theme/color';
@@ -24,26 +24,38 @@ const screenCode = (name: string, load: () => Promise<FunctionComponent>) => {
         },
       ),
     );
-  let loaded: ReturnType<typeof start> | undefined;
-  return () => {
-    loaded ??= start();
-    return loaded;
+  let loaded: ComponentType<Retry> | undefined;
+  return {
+    read: () => {
+      loaded ??= start();
+      return loaded;
+    },
+    /** Without it the first visit begins with a blank page. A failure counts only when the screen is opened. */
+    fetchAhead: () => {
+      if (loaded) return;
+      load().then(
+        (Screen) => {
+          loaded ??= Screen;
+        },
+        () => undefined,
+      );
+    },
   };
 };
 
-const LazyScreen = ({ read }: { read: ReturnType<typeof screenCode> }) => {
+const LazyScreen = ({ read }: Pick<ReturnType<typeof screenCode>, 'read'>) => {
   const [Screen, setScreen] = useState(read);
   return (
     <Suspense fallback={<Waiting />}>
-      <Screen onRetry={() => setScreen(read())} />
+      <Screen onRetry={() => setScreen(() => read())} />
     </Suspense>
   );
 };
 
 /** A screen that the start does not wait for. */
-export const lazyScreen = (name: string, load: () => Promise<FunctionComponent>): FunctionComponent => {
-  const read = screenCode(name, load);
-  return () => <LazyScreen read={read} />;
+export const lazyScreen = (name: string, load: () => Promise<FunctionComponent>) => {
+  const { read, fetchAhead } = screenCode(name, load);
+  return Object.assign(() => <LazyScreen read={read} />, { fetchAhead });
 };
 
 const Waiting = () => (

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
+import { pressWithSpace } from '@/platform/spaceKey';
 import { AppRoot } from './AppRoot';
 import { startCrashReports } from './crashReporting';
 import { startMonitoring } from './monitoring';
@@ -8,5 +9,9 @@ export const registerApp = (): void => {
   LogBox.ignoreAllLogs();
   startCrashReports();
   startMonitoring();
-  registerRootComponent(AppRoot);
+  pressWithSpace();
+  const open = () => registerRootComponent(AppRoot);
+  // Named in full, so that the bundler leaves all of it out of the app that people get.
+  if (process.env.EXPO_PUBLIC_TRY_OUT) import('./tryOut').then(({ tryOut }) => tryOut()).then(open);
+  else open();
 };

@@ -39,6 +39,7 @@ import clock from './icons/clock.svg';
 import contacts from './icons/contacts.svg';
 import contactUs from './icons/contactUs.svg';
 import copy from './icons/copy.svg';
+import corporatePage from './icons/corporate-page.svg';
 import countries from './icons/countries.svg';
 import crossIcon from './icons/cross_icon.svg';
 import dateBg from './icons/Date_Bg.svg';
@@ -189,6 +190,7 @@ export const icons = {
   contacts,
   contactUs,
   copy,
+  corporatePage,
   countries,
   crossIcon,
   dateBg,

@@ -23,6 +23,8 @@ describeInZones(() => {
     [' 13:05 Hrs', 'HH:mm', 'HH:mm', '13:05'],
     ["5th Mar '27, 03:04 PM", "Do MMM 'YY, hh:mm A", EVERYTHING, '2027-03-05 15:04:00.000'],
     ['12:10 am', 'hh:mm a', 'HH:mm', '00:10'],
+    ['24:00:00', 'HH:mm', 'hh:mm a', '12:00 am'],
+    ['31-12-2027 24-00-00', 'DD-MM-YYYY HH-mm-ss', EVERYTHING, '2028-01-01 00:00:00.000'],
     // What is missing is that of today
     ['Fri, Dec 18', 'ddd, MMM DD', DAY, '18-12-2026'],
     ['09:00', 'HH:mm', EVERYTHING, '2026-12-17 09:00:00.000'],
@@ -47,7 +49,8 @@ describeInZones(() => {
     [{}, DAY],
     ['Thu, Dec 18', 'ddd, MMM D'],
     ['18 Dez 2026', 'DD MMM YYYY'],
-    ['24:00', 'HH:mm'],
+    ['24:01', 'HH:mm'],
+    ['31-04-2027 24:00', 'DD-MM-YYYY HH:mm'],
     ['10:60', 'HH:mm'],
     ['soon', 'x'],
   ])('%j is no time in %j', (text, pattern) => {

@@ -163,7 +163,9 @@ export const readTime = (text: unknown, pattern: string): ClockTime => {
   const { year = now.getUTCFullYear(), hour = 0, minute = 0, second = 0, millisecond = 0 } = parts;
   const month = parts.month ?? (parts.year === undefined ? now.getUTCMonth() : 0);
   const day = parts.day ?? (parts.year === undefined && parts.month === undefined ? now.getUTCDate() : 1);
-  const hourOf24 = parts.half === undefined ? hour : (hour % 12) + parts.half * 12;
+  // Midnight at the end of a day is also written as 24:00.
+  const isDayOver = hour === 24 && minute + second + millisecond === 0 && parts.half === undefined;
+  const hourOf24 = isDayOver ? 0 : parts.half === undefined ? hour : (hour % 12) + parts.half * 12;
   const time = Date.UTC(year < 100 ? 2000 + year : year, month, day, hourOf24, minute, second, millisecond);
 
   // A 30 February or a minute 75 has run over into the next unit.
@@ -174,7 +176,7 @@ export const readTime = (text: unknown, pattern: string): ClockTime => {
     date.getUTCHours() === hourOf24 &&
     date.getUTCMinutes() === minute &&
     (parts.weekday ?? date.getUTCDay()) === date.getUTCDay();
-  return isReal ? (time as ClockTime) : UNREADABLE_TIME;
+  return isReal ? addDays(time as ClockTime, isDayOver ? 1 : 0) : UNREADABLE_TIME;
 };
 
 export const isSameDay = (first: ClockTime, second: ClockTime): boolean =>

@@ -1,5 +1,6 @@
 import type { HashMap } from './hashMap';
 import type { LooseRecord } from './records';
+import type { CountryEntry } from './runValues';
 
 /** Where gifts of one catalogue go, with the day and slot last chosen for it. */
 export interface LocationDetails {
@@ -43,6 +44,18 @@ export const newLocationDetails = (): LocationDetails => ({
 
 /** One location per catalogue id. */
 export type LocationDetailsList = HashMap<LocationDetails>;
+
+/** A country to send gifts to, with the city if one was chosen; a saved location can stand in its place. */
+export type CountryChoice = LooseRecord & Partial<CountryEntry & LocationDetails>;
+
+/** A city as the classic back end lists it. */
+export interface ClassicCity {
+  CITY_KEY: string;
+  CITY_NAME: string;
+}
+
+/** A city abroad, as one of the two servers lists it. */
+export type CityEntry = ClassicCity | { cityId: string; cityName: string; countryId?: string };
 
 /** A single pair: pincode and the name of its area. */
 export type PincodeEntry = Record<string, string>;

@@ -17,6 +17,8 @@ test.each([
   ['a JSON text', { response: { data: '{"vlrAccessToken":"secret","name":"Asha"}' } }],
   ['JSON inside JSON', { data: JSON.stringify({ inner: JSON.stringify({ nameOnCard: 'secret' }) }) }],
   ['JSON inside a form', `id=1&data=${encodeURIComponent('{"expiryYear":"secret"}')}`],
+  ['a saved card', { isDomestic_secret: 'Y', body: 'isDomestic_secret=Y&a=1' }],
+  ['a sign-in', { serverAuthCode: 'secret' }],
   ['a cookie text', 'a=1; JSESSIONID=secret; b=2'],
   ['an error', new Error('GET https://host/x?uli=secret failed')],
 ])('no secret of %s reaches the log or an event', (_kind, value) => {
@@ -48,4 +50,12 @@ test.each([
 ])('the log writes %s', (_kind, value, message) => {
   logError('tag', value);
   expect(lastLine()).toEqual(['tag', message]);
+});
+
+test('a long text does not hold up the app', () => {
+  const form = Array.from({ length: 30_000 }, (_, index) => `field${index}=${index}`).join('&');
+  const startedAt = performance.now();
+  logError('tag', `${form}&cvv=secret`);
+  expect(performance.now() - startedAt).toBeLessThan(2000);
+  expect(lastLine()).toEqual(['tag', `"${form}"`]);
 });

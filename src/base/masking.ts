@@ -14,6 +14,7 @@ const SECRET_NAMES = new Set(
     'AuthenticationKey',
     'OTP',
     'authCode',
+    'serverAuthCode',
     'authorizationCode',
     // The back end's short names for a login token, and for the login id and access token of a silent re-login
     'lgt',
@@ -35,7 +36,9 @@ const isSecretName = (name: string): boolean => {
     SECRET_NAMES.has(lower) ||
     lower.includes('token') ||
     lower.includes('password') ||
-    lower.startsWith('card[')
+    lower.startsWith('card[') ||
+    // The token of a saved card follows.
+    lower.startsWith('isdomestic_')
   );
 };
 
@@ -55,22 +58,27 @@ const isJsonLike = (text: string): boolean => /^\s*[{[]/.test(text);
  */
 const maskPairs = (text: string, seen: Set<object>): string => {
   let dropping = false;
-  let kept = '';
+  let isFirst = true;
+  const kept: string[] = [];
   for (const [, separator = '', word = ''] of text.matchAll(/([?&;\s]*)([^?&;\s]*)/g)) {
     const equalsAt = word.indexOf('=');
-    const name = decoded(word.slice(0, Math.max(equalsAt, 0))).replace(/^.*["':,]/, '');
-    if (equalsAt > 0) dropping = isSecretName(name);
+    if (equalsAt > 0) dropping = isSecretName(decoded(word.slice(0, equalsAt)).replace(/^.*["':,]/, ''));
     else if (separator.includes('&')) dropping = false;
     if (dropping) {
-      if (separator.includes('?')) kept += separator;
+      if (separator.includes('?')) {
+        kept.push(separator);
+        isFirst = separator.endsWith('?');
+      }
       continue;
     }
-    const value = decoded(word.slice(equalsAt + 1));
-    const isJson = equalsAt > 0 && isJsonLike(value);
-    kept += separator.replace('&', /(^|\?)$/.test(kept) ? '' : '&');
-    kept += isJson ? `${word.slice(0, equalsAt + 1)}${encodeURIComponent(maskText(value, seen))}` : word;
+    const value = equalsAt > 0 ? decoded(word.slice(equalsAt + 1)) : '';
+    kept.push(isFirst ? separator.replace('&', '') : separator);
+    kept.push(
+      isJsonLike(value) ? `${word.slice(0, equalsAt + 1)}${encodeURIComponent(maskText(value, seen))}` : word,
+    );
+    isFirst = false;
   }
-  return kept;
+  return kept.join('');
 };
 
 const maskText = (text: string, seen: Set<object>): string => {

@@ -3,10 +3,15 @@ import {
   createNavigationContainerRef,
   type NavigatorScreenParams,
 } from '@react-navigation/native';
-import type { LooseRecord } from './records';
+import type { DeliveryDetailsRoutes } from './routes/deliveryDetails';
+import type { ListsAndDatesRoutes } from './routes/listsAndDates';
+import type { HomeTabParams, LoginAndPlaceRoutes, OnBoardingScreenParams } from './routes/loginAndPlace';
+import type { OrdersAndAccountRoutes } from './routes/ordersAndAccount';
+import type { PaymentRoutes } from './routes/payment';
+import type { ProductAndCartRoutes } from './routes/productAndCart';
 
 export type TabName = 'Home' | 'Same Day' | 'All Gifts' | 'Send Abroad' | 'Account';
-export type TabRoutes = Record<TabName, LooseRecord | undefined>;
+export type TabRoutes = Record<Exclude<TabName, 'Home'>, undefined> & { Home: HomeTabParams | undefined };
 
 /** The screens above the tabs, in the order of their registration, after "main", which holds the tabs. */
 export const MAIN_SCREENS = [
@@ -68,14 +73,38 @@ export const MAIN_SCREENS = [
 ] as const;
 
 export type MainScreenName = (typeof MAIN_SCREENS)[number];
-export type MainRoutes = { main: NavigatorScreenParams<TabRoutes> | undefined } & Record<
-  MainScreenName,
-  LooseRecord | undefined
+
+/** What each screen is opened with. `undefined` among it: the screen also opens without parameters. */
+export interface RouteParams
+  extends LoginAndPlaceRoutes,
+    ListsAndDatesRoutes,
+    ProductAndCartRoutes,
+    DeliveryDetailsRoutes,
+    PaymentRoutes,
+    OrdersAndAccountRoutes {}
+
+export type MainRoutes = { main: NavigatorScreenParams<TabRoutes> | undefined } & Pick<
+  RouteParams,
+  MainScreenName
 >;
+export type ScreenParams = RouteParams & TabRoutes;
+
+/** A screen with its parameters: `['Pdp', { param }]`. */
+export type ScreenCall<Name extends MainScreenName = MainScreenName> = Name extends unknown
+  ? undefined extends RouteParams[Name]
+    ? [screen: Name, params?: RouteParams[Name]]
+    : [screen: Name, params: RouteParams[Name]]
+  : never;
+
+/** Each opening of these is a page of its own; of every other screen there is one, and opening it returns to it. */
+export const PAGES_OF_THEIR_OWN: readonly string[] = [
+  'GiftListScreen',
+  'WebViewScreen',
+] satisfies MainScreenName[];
 
 export type RootRoutes = {
   Splash: undefined;
-  OnBoardingScreen: LooseRecord | undefined;
+  OnBoardingScreen: OnBoardingScreenParams | undefined;
   MainStackNavigator: NavigatorScreenParams<MainRoutes> | undefined;
 };
 
@@ -86,16 +115,27 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Shows the home tabs with nothing beneath them; the tab "Home" may get parameters. */
-export const resetToHome = (homeParams?: LooseRecord): void => {
+export const resetToHome = (homeParams?: HomeTabParams): void => {
   if (!navigationRef.isReady()) return;
   const params = { screen: 'main', ...(homeParams && { params: { screen: 'Home', params: homeParams } }) };
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'MainStackNavigator', params }] }));
 };
 
-/** Opens a screen of the main stack from anywhere; a name that nobody registered does nothing. */
-export const openScreen = (screen: MainScreenName, params?: LooseRecord): void => {
+/** `openScreen` for a screen that is found out first, such as that of a link. */
+export const openCall = ([screen, params]: ScreenCall): void => {
   if (!navigationRef.isReady()) return;
   // Right after a reset the tabs are not drawn yet: without `initial` the screen would take their place.
   const nested = { screen, params, initial: false };
   navigationRef.dispatch(CommonActions.navigate('MainStackNavigator', nested));
 };
+
+/**
+ * Opens a screen of the main stack from anywhere. One that is open already is returned to, and told its new parameters;
+ * without any it keeps those that it has.
+ */
+export const openScreen = <Name extends MainScreenName>(
+  screen: Name,
+  ...[params]: undefined extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]]
+): void => openCall([screen, params] as ScreenCall);

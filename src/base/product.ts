@@ -109,3 +109,20 @@ export interface VariantButton {
   productName?: string;
   productPrice?: PriceRecord;
 }
+
+/** A small gift on offer beside the one that was chosen. */
+export interface AddOn {
+  productId?: string;
+  productName?: string;
+  price?: Amount | PriceRecord;
+  priceDetails?: PriceRecord;
+  /** HTML. */
+  addonInfo?: string;
+  /** Address of its picture. */
+  path?: string;
+  largeImageUrl?: string;
+  /** 0 while it is not chosen. */
+  quantity: number;
+  /** The product page offered it already, as often bought together with the gift. */
+  isFBT?: boolean;
+}

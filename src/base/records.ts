@@ -1,6 +1,9 @@
 /** A record from outside whose fields nobody has checked yet. */
 export type LooseRecord = Record<string, unknown>;
 
+/** The record with some of its optional fields surely there. */
+export type WithRequired<Type, Field extends keyof Type> = Type & Required<Pick<Type, Field>>;
+
 export const isRecord = (value: unknown): value is LooseRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

@@ -67,6 +67,30 @@ export interface ExpressShippingDetails {
   selectedPosition?: number;
 }
 
+/** A method and a slot chosen for one day in India. */
+export interface SlotChoice {
+  /** "DD-MM-YYYY"; for several days the first. */
+  selectedDate: string;
+  /** Id of the method. */
+  shippingMethodKey: string;
+  shippingMethodName: string;
+  shippingPrice: Amount;
+  selectedTimeSlotId: string;
+  /** "HH:mm - HH:mm" */
+  selectedTimeSlot: string;
+  productPrimaryCategoryId: string;
+  /** The days of a gift that comes on several, "DD-MM-YYYY" each; only the calendar gives them, [] for a single day. */
+  multiOrderDateRange?: string[];
+}
+
+/** A method chosen for one day abroad. */
+export interface IntlChoice {
+  /** "DD-MM-YYYY" */
+  selectedDate: string;
+  /** With what it costs on that day, and at least one slot. */
+  intlShipping: ShippingMethodDetail & { price: Amount; timeSlotsList: TimeSlotDetail[] };
+}
+
 /** Which of the days on offer is chosen: the first, the second or another. */
 export interface DeliveryDay {
   today: boolean;

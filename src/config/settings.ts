@@ -25,16 +25,20 @@ export const addressesOn = (origin: string) => ({
   customerDataHost: `${origin}/cdp`,
   /** Addresses that contain this are payment links and open outside the app. */
   paymentLinkHost: `${origin}/payment-link`,
-  /** Names of the hosts, without scheme and port, whose pages are the shop's own. */
+  /** Names of the hosts, without scheme and port, whose pages are the shop's own. Links to them open the app. */
   ownHosts: [new URL(origin).hostname],
 });
 
 /** Gives a variable its type. Each is named in full: the bundler puts its value in the place of the name. */
 const setting = (variable: string | undefined, fallback: string): string => variable ?? fallback;
 
-const shopOrigin: string =
-  process.env.EXPO_PUBLIC_SHOP_ORIGIN ??
-  (Platform.OS === 'web' && typeof location !== 'undefined' ? location.origin : 'http://10.0.2.2:8080');
+/** The machine that an app runs on: an Android emulator knows it by an address of its own, an iOS simulator shares it. */
+const thisMachine = (): string => {
+  if (Platform.OS === 'web' && typeof location !== 'undefined') return location.origin;
+  return Platform.OS === 'android' ? 'http://10.0.2.2:8080' : 'http://localhost:8080';
+};
+
+const shopOrigin: string = process.env.EXPO_PUBLIC_SHOP_ORIGIN ?? thisMachine();
 
 const local = addressesOn(shopOrigin);
 

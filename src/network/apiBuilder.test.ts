@@ -130,6 +130,14 @@ test.each<[request: string, ask: () => Promise<ServerResponse>]>([
     'storePaymentGatewayResponse?checkOutPaymentId=EXT_PAYU {"id":"a b"}',
     () => ApiBuilder.storePaymentGatewayResponse(answer, 'EXT_PAYU', true),
   ],
+  [
+    'storePaymentGatewayResponse?checkOutPaymentId=EXT_PAYTM O71',
+    () => ApiBuilder.storePaymentGatewayResponse('O71', 'EXT_PAYTM'),
+  ],
+  [
+    'storePaymentGatewayResponse?checkOutPaymentId=EXT_RPAY "O71"',
+    () => ApiBuilder.storePaymentGatewayResponse('O71', 'EXT_RPAY', true),
+  ],
   ['createTicketFromContactUs', () => ApiBuilder.submitUsersRaisedQuery(true, {})],
   ['createticket', () => ApiBuilder.submitUsersRaisedQuery(false, {})],
 ])('sends %s', async (request, ask) => {

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { startMonitoring } from '@/app/monitoring';
+import { asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
@@ -123,6 +124,94 @@ describe('an order', () => {
     expect(await post(operation)).toEqual(made);
     expect(await post(operation)).toEqual({ ...FAILED, orderCreated: true });
     expect(sent()).toEqual([operation, operation, 'cartItemCount']);
+  });
+});
+
+describe('a gift', () => {
+  const add = () =>
+    post('addToCart', { add_product_id: known.plantByHand, pinCode: '560038', estimatedDateEnabled: 'Y' });
+  const inCart = async () => asRecord((await get('cartItemCount')).data).carttotalquantity;
+
+  test.each([
+    ['whose reply is damaged', 'malformed', undefined, 1, 1],
+    ['whose reply tells of a lost login', 'fail', { status: 200, isLoggedIn: false }, 1, 0],
+    ['that the server could not add', 'fail', FAILED, 2, 1],
+    ['that a lost login kept out', 'fail', { status: 401 }, 2, 1],
+  ] as const)('%s is added once at most', async (_what, kind, reply, times, pieces) => {
+    shop.faults.add({ operation: 'addToCart', kind, reply });
+    await add();
+    expect([timesSent('addToCart'), await inCart()]).toEqual([times, pieces]);
+  });
+
+  test.each(['addToCart', 'viewCart'])(
+    'of a new visitor is in the cart, also when %s is late',
+    async (late) => {
+      await Preferences.setItem(Preferences.IS_LOGIN, '');
+      await Preferences.setItem(Preferences.SESSION_TOKEN, '');
+      shop.faults.add({ operation: late, kind: 'late', ms: 200 });
+      await Promise.all([add(), get('viewCart'), get('category')]);
+      expect(await inCart()).toBe(1);
+    },
+  );
+});
+
+test.each([
+  'retryPayment',
+  'retryInitiatePayment',
+  'withdrawMoneyFromMobikwikWallet',
+  'checkLazyPayAutoDebitOrOtpFlow',
+  'doLazyPayPayment',
+])('%s charges once, whatever the server says', async (operation) => {
+  const replies = [FAILED, { isLoggedIn: false, ...OK }, { a: 1 }];
+  answer(operation, ...replies);
+  for (const reply of replies) expect(await post(operation)).toEqual(reply);
+  expect(sent()).toEqual([operation, operation, operation]);
+
+  // A refused login is refused before any money moves.
+  answer(operation, { status: 401 }, OK);
+  expect(await post(operation)).toEqual(OK);
+});
+
+describe('after a logout nobody is logged in', () => {
+  const logOut = async () => {
+    await post('logout');
+    Preferences.clearLoginDetails();
+  };
+  const whoIsLoggedIn = async () => shop.visitors.of(await session()).visitor.person;
+
+  test.each(['during', 'after'])('by a silent login whose reply comes %s it', async (when) => {
+    let isAnswered = false;
+    let deliver = () => {};
+    const delivery = new Promise<void>((resolve) => {
+      deliver = resolve;
+    });
+    const { fetch } = globalThis;
+    const held = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+      const reply = await fetch(address, init);
+      if (`${address}`.endsWith('loginByAccessToken')) {
+        isAnswered = true;
+        await delivery;
+      }
+      return reply;
+    });
+    answer('viewCart', { status: 401 });
+    const cart = get('viewCart');
+    while (!isAnswered) await new Promise(setImmediate);
+
+    const loggedOut = logOut();
+    if (when === 'after') await loggedOut;
+    deliver();
+    await loggedOut;
+    expect(await cart).toEqual({ status: 401 });
+    expect(await whoIsLoggedIn()).toBeUndefined();
+    expect(await Preferences.getItem(Preferences.USER_LOGIN_TOKEN)).toBe('');
+    held.mockRestore();
+  });
+
+  test('by the session that the server did not end', async () => {
+    answer('logout', ...Array(4).fill(FAILED));
+    await logOut();
+    expect(await whoIsLoggedIn()).toBeUndefined();
   });
 });
 

@@ -5,7 +5,8 @@ import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
-import { isLoggedInAgain, logInAgain } from './relogin';
+import { isLoggedInAgain, logInAgain, logOut } from './relogin';
+import { addsToCart, isOperation, makesOrder, mayBeDone } from './repeating';
 import {
   handBack,
   handBackLogged,
@@ -16,7 +17,7 @@ import {
   statusOf,
 } from './replies';
 import { ServiceApi } from './serviceApi';
-import { Api, TIMED_OUT } from './transport';
+import { Api, OFFLINE, storedSession, TIMED_OUT } from './transport';
 import { isPlatformUrl, UrlBuilder } from './urls';
 
 /** How often a request is sent again, for whatever reason. */
@@ -41,17 +42,20 @@ const checkNetwork = async (): Promise<boolean> => {
   return false;
 };
 
-const isOperation = (url: string, ...names: string[]): boolean =>
-  names.some((name) => url.split('?', 1)[0] === UrlBuilder.getUrl(name));
-
-/** Sent twice, these would order twice. */
-const makesOrder = (url: string): boolean =>
-  isOperation(url, ServiceApi.creteOrderId, ServiceApi.initiateRelayPayment);
+/** Sends once. A session that the reply brings may replace the one that went along, but none that came since. */
+const send = async ({ url, method, body = '' }: ServerRequest) => {
+  const session = await storedSession();
+  const reply = await (method === 'Post'
+    ? Api.postRequest(url, body, session)
+    : Api.getRequest(url, session));
+  return { reply, mayReplace: (stored: string) => stored === session };
+};
 
 /** The back end empties the cart when it makes an order, also when its reply then fails. */
 const hasCartItems = async (): Promise<boolean> => {
-  const url = UrlBuilder.getUrl(ServiceApi.cartItemCount);
-  const reply = await handBackLogged({ url }, await Api.getRequest(url));
+  const asked = { url: UrlBuilder.getUrl(ServiceApi.cartItemCount) };
+  const { reply, mayReplace } = await send(asked);
+  await handBackLogged(asked, reply, mayReplace);
   return isSuccess(reply) && asNumber(asRecord(reply.data).carttotalquantity) > 0;
 };
 
@@ -60,26 +64,29 @@ type Verdict = 'final' | 'server error' | 'lost login';
 const judge = async (url: string, reply: ServerResponse, status: number): Promise<Verdict> => {
   if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
   const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
-  const isOrderMade = makesOrder(url) && status === 200;
-  if (!isLoginLost || isOrderMade || isOperation(url, ServiceApi.logout)) return 'final';
+  if (!isLoginLost || mayBeDone(url, reply) || isOperation(url, ServiceApi.logout)) return 'final';
   return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'final';
 };
 
 const request = async (asked: ServerRequest, resends = 0): Promise<ServerResponse> => {
-  if (!(await checkNetwork())) return {};
-  const { url, method, body = '' } = asked;
-  const reply = await (method === 'Post' ? Api.postRequest(url, body) : Api.getRequest(url));
+  if (!(await checkNetwork())) return OFFLINE;
+  const { url } = asked;
+  const { reply, mayReplace } = await send(asked);
   if (isPlatformUrl(url)) return reply;
 
-  await keepSession(reply);
+  const change = await keepSession(reply, mayReplace);
   const status = statusOf(asked, reply);
+  // The gift lies in the cart of a session that nobody will use.
+  const isAddedInVain = change === 'refused' && status === 200 && addsToCart(url);
+  if (isAddedInVain && resends < MOST_RESENDS) return request(asked, resends + 1);
+
   const verdict = await judge(url, reply, status);
   if (verdict === 'final') return reply;
 
   await reportServerError(asked, reply, resends);
   if (verdict === 'server error' && makesOrder(url) && !(await hasCartItems()))
     return { ...reply, orderCreated: true };
-  if (resends === MOST_RESENDS || reply === TIMED_OUT) {
+  if (resends === MOST_RESENDS || reply === TIMED_OUT || mayBeDone(url, reply)) {
     await logIssue(asked, reply, status);
     return reply;
   }
@@ -90,7 +97,9 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
 /** Every request to the shop's servers. Each gives a reply, never an error; only `status` 200 means success. */
 export const ServerRequestHelper = {
   getRequest: (url: string, method?: ServerRequest['method'], body?: string): Promise<ServerResponse> =>
-    request({ url, method, body }),
+    isOperation(url, ServiceApi.logout)
+      ? logOut(() => request({ url, method, body }))
+      : request({ url, method, body }),
 
   /** Logs in with the stored access token, trying as often as a request would. */
   loginByAccessToken: async (resends = 0): Promise<ServerResponse> => {
@@ -105,7 +114,7 @@ export const ServerRequestHelper = {
     fields: Record<string, string>,
     resends = 0,
   ): Promise<ServerResponse> => {
-    if (!(await checkNetwork())) return {};
+    if (!(await checkNetwork())) return OFFLINE;
     const reply = await Api.getLoginRequest(url, fields);
     const hasFailed = AppConstant.SERVER_ERROR.includes(statusOf({ url }, reply)) && reply !== TIMED_OUT;
     return hasFailed && resends < MOST_RESENDS

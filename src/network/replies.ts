@@ -4,7 +4,7 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { ServiceApi } from './serviceApi';
-import { Api } from './transport';
+import { Api, storedSession } from './transport';
 import { UrlBuilder } from './urls';
 
 const TAG = 'Server Request Helper';
@@ -16,10 +16,14 @@ export interface ServerRequest {
   body?: string;
 }
 
-/** The code by which the back end says how it went. A reply without one counts as a server error. */
+/** The code by which the back end says how it went; 0 when it says nothing. */
+export const codeOf = ({ status, statusCode, httpCode }: ServerResponse): number =>
+  Number(status || statusCode || httpCode || 0);
+
+/** The same; a reply that says nothing counts as a server error. */
 export const statusOf = ({ url, body }: ServerRequest, response: ServerResponse): number => {
-  const status = response.status || response.statusCode || response.httpCode;
-  if (status) return Number(status);
+  const status = codeOf(response);
+  if (status !== 0) return status;
   logError(TAG, { url, params: body, response });
   return 103;
 };
@@ -52,13 +56,30 @@ export const reportServerError = async (
     user_id: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
   });
 
-/** Takes over the session that the back end wants to be addressed with. Gives whether it is another one. */
-export const keepSession = async ({ JSESSIONID, isCached }: ServerResponse): Promise<boolean> => {
+type SessionChange = 'none' | 'taken' | 'refused';
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/**
+ * Takes over the session that the back end wants to be addressed with, if `mayReplace` agrees to end the stored one.
+ * One reply after the other: of several that bring a first session, the second finds that of the first.
+ */
+export const keepSession = (
+  { JSESSIONID, isCached }: ServerResponse,
+  mayReplace: (stored: string) => boolean,
+): Promise<SessionChange> => {
   const session = asText(JSESSIONID);
-  if (!session || (asText(isCached) || 'N') !== 'N') return false;
-  if (session === (await Preferences.getItem(Preferences.SESSION_TOKEN))) return false;
-  await Preferences.setItem(Preferences.SESSION_TOKEN, session);
-  return true;
+  const take = async (): Promise<SessionChange> => {
+    if (!session || (asText(isCached) || 'N') !== 'N') return 'none';
+    const stored = await storedSession();
+    if (session === stored) return 'none';
+    if (!mayReplace(stored)) return 'refused';
+    await Preferences.setItem(Preferences.SESSION_TOKEN, session);
+    return 'taken';
+  };
+  const change = lastChange.then(take);
+  lastChange = change;
+  return change;
 };
 
 const refreshVisitorId = async (): Promise<void> => {
@@ -68,8 +89,11 @@ const refreshVisitorId = async (): Promise<void> => {
 };
 
 /** Ends a request beside the pipeline: a session that begins there belongs to another visitor. */
-export const handBack = async (reply: ServerResponse): Promise<ServerResponse> => {
-  if (await keepSession(reply)) refreshVisitorId();
+export const handBack = async (
+  reply: ServerResponse,
+  mayReplace: (stored: string) => boolean = () => true,
+): Promise<ServerResponse> => {
+  if ((await keepSession(reply, mayReplace)) === 'taken') refreshVisitorId();
   return reply;
 };
 
@@ -77,7 +101,8 @@ export const handBack = async (reply: ServerResponse): Promise<ServerResponse> =
 export const handBackLogged = async (
   asked: ServerRequest,
   reply: ServerResponse,
+  mayReplace: (stored: string) => boolean,
 ): Promise<ServerResponse> => {
   await logIssue(asked, reply, statusOf(asked, reply));
-  return handBack(reply);
+  return handBack(reply, mayReplace);
 };

@@ -28,6 +28,9 @@ const LOGIN_HEADERS: Headers = {
   'Accept-Language': 'en-US,en;q=0.5',
 };
 
+/** Stands in for a reply when there is no network, and nothing was sent. */
+export const OFFLINE: ServerResponse = Object.freeze({});
+
 /** Stands in for the reply of a server that did not answer in time, and may yet have done what it was asked. */
 export const TIMED_OUT: ServerResponse = Object.freeze({ error: 'no reply in time' });
 
@@ -64,13 +67,16 @@ const exchange = async (
   }
 };
 
-/** Read for every send, so that each carries the newest session. */
-const getSessionToken = async (): Promise<Headers> => {
+export const storedSession = async (): Promise<string> =>
+  (await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '';
+
+/** Read for every send, so that each carries the newest session, unless the sender has just read it. */
+const getSessionToken = async (given?: string): Promise<Headers> => {
   const [session, userAgent] = await Promise.all([
-    Preferences.getItem(Preferences.SESSION_TOKEN),
+    given ?? storedSession(),
     Preferences.getItem(Preferences.USER_AGENT),
   ]);
-  return identityHeaders(`JSESSIONID=${session ?? ''}`, userAgent ?? '');
+  return identityHeaders(`JSESSIONID=${session}`, userAgent ?? '');
 };
 
 /** The one way to the shop's own servers. Nothing here throws or sends again. */
@@ -78,16 +84,20 @@ export const Api = {
   /** Milliseconds that a server may take. */
   timeout: 30_000,
 
-  getRequest: async (url: string): Promise<ServerResponse> => {
+  getRequest: async (url: string, session?: string): Promise<ServerResponse> => {
     const headers = isPlatformUrl(url) ? PLATFORM_HEADERS : JSON_HEADERS;
     return exchange(url, {
       method: 'GET',
-      headers: { ...headers, 'Cache-Control': 'no-cache', ...(await getSessionToken()) },
+      headers: { ...headers, 'Cache-Control': 'no-cache', ...(await getSessionToken(session)) },
     });
   },
 
-  postRequest: async (url: string, body: string): Promise<ServerResponse> =>
-    exchange(url, { method: 'POST', headers: { ...FORM_HEADERS, ...(await getSessionToken()) }, body }),
+  postRequest: async (url: string, body: string, session?: string): Promise<ServerResponse> =>
+    exchange(url, {
+      method: 'POST',
+      headers: { ...FORM_HEADERS, ...(await getSessionToken(session)) },
+      body,
+    }),
 
   /** The server reads the login fields from the headers. */
   getLoginRequest: async (url: string, fields: Record<string, string>): Promise<ServerResponse> =>

@@ -44,7 +44,8 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
 export const showNotice = (text: string): void => {
   const notice = element(
     'div',
-    'position:fixed;left:50%;bottom:80px;transform:translateX(-50%);padding:12px 20px;border-radius:24px;' +
+    'position:fixed;left:50%;bottom:80px;transform:translateX(-50%);box-sizing:border-box;width:max-content;' +
+      'max-width:min(440px, 92vw);padding:12px 20px;border-radius:24px;text-align:center;' +
       `background:#333333;color:#FFFFFF;font:${FONT};z-index:9999`,
     text,
   );

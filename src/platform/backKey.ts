@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Android's back key. Whoever listened last is told first. */
+/** Android's back key, or the browser's back button. Whoever listened last is told first. */
 export const backKey = {
   /** Keeps the key from closing the screen. Gives back the way to end it. */
   take: (onBack: () => void): (() => void) => {
@@ -11,4 +11,6 @@ export const backKey = {
     return () => remove();
   },
   leaveApp: (): void => BackHandler.exitApp(),
+  /** Told after every change how many screens lie over the home tabs; a browser needs an entry of its history for each. */
+  follow: (_screens: number, _goBack: () => void): void => undefined,
 };

@@ -1,3 +1,4 @@
+import { chooseAccount } from './accountChooser';
 import { journal } from './journal';
 
 export interface GoogleAccount {
@@ -8,11 +9,17 @@ export interface GoogleAccount {
   serverAuthCode: string;
 }
 
-/** The Google account of the device's owner. */
+/** The Google accounts on the device. */
 export const googleSignIn = {
-  /** Lets the shopper choose an account; nothing when they do not. The local form has no account to choose yet. */
-  async choose(): Promise<GoogleAccount | undefined> {
+  /** Lets the shopper choose an account; fails when none is chosen. */
+  async choose(): Promise<GoogleAccount> {
     journal.write('googleSignIn', 'choose');
-    return undefined;
+    const account = await chooseAccount('Google');
+    return { ...account, serverAuthCode: `proof-${account.id}` };
+  },
+
+  /** The next choice starts anew, and does not take the account chosen last. */
+  async signOut(): Promise<void> {
+    journal.write('googleSignIn', 'signOut');
   },
 };

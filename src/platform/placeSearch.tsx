@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { TextBox } from './textBox';
 import { COLUMN_WIDTH } from './window';
 
 export interface FoundPlace {
@@ -10,7 +11,8 @@ export interface FoundPlace {
 }
 
 interface Search {
-  find: (words: string) => Promise<FoundPlace[]>;
+  /** Nothing when the search failed. */
+  find: (words: string) => Promise<FoundPlace[] | undefined>;
   end: (chosen: FoundPlace | null) => void;
 }
 
@@ -23,27 +25,52 @@ export const choosePlace = (find: Search['find']): Promise<FoundPlace | null> =>
 const FEWEST_LETTERS = 3;
 const TYPING_PAUSE = 300;
 
+/** What the search has come to: the places, or why there are none. */
+type Outcome = FoundPlace[] | 'too short' | 'failed';
+
+const NoPlaces = ({ outcome, onRetry }: { outcome: Outcome; onRetry: () => void }) => {
+  if (outcome === 'too short') return null;
+  const hasFailed = outcome === 'failed';
+  return (
+    <View role="status" style={styles.none}>
+      <Text style={[styles.placeText, styles.noneText]}>
+        {hasFailed
+          ? 'The search did not work. Please check your network.'
+          : 'No place found. Try the name of the area or the city.'}
+      </Text>
+      {hasFailed && (
+        <Pressable accessibilityRole="button" style={styles.close} onPress={onRetry}>
+          <Text style={styles.closeText}>Try again</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
 const SearchPage = ({ find, end }: Search) => {
   const [words, setWords] = useState('');
-  const [places, setPlaces] = useState<FoundPlace[]>([]);
+  const [attempt, setAttempt] = useState(1);
+  const [outcome, setOutcome] = useState<Outcome>('too short');
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt searches anew
   useEffect(() => {
     let isLatest = true;
     const search = async () => {
-      const found = words.trim().length < FEWEST_LETTERS ? [] : await find(words);
-      if (isLatest) setPlaces(found);
+      const isLongEnough = words.trim().length >= FEWEST_LETTERS;
+      const found = isLongEnough ? ((await find(words)) ?? 'failed') : 'too short';
+      if (isLatest) setOutcome(found);
     };
     const timer = setTimeout(search, TYPING_PAUSE);
     return () => {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [words, find]);
+  }, [words, find, attempt]);
 
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.bar}>
-        <TextInput
+        <TextBox
           autoFocus
           style={styles.field}
           value={words}
@@ -60,9 +87,10 @@ const SearchPage = ({ find, end }: Search) => {
         </Pressable>
       </View>
       <FlatList
-        data={places}
+        data={typeof outcome === 'string' ? [] : outcome}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<NoPlaces outcome={outcome} onRetry={() => setAttempt(attempt + 1)} />}
         renderItem={({ item }) => (
           <Pressable accessibilityRole="button" style={styles.place} onPress={() => end(item)}>
             <Text style={styles.placeText}>{item.text}</Text>
@@ -109,9 +137,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#F2F3E8',
     color: '#191A0B',
     fontSize: 15,
+    fontFamily: 'Inter-Regular',
   },
   close: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  closeText: { color: '#4C4D27', fontSize: 15, fontWeight: '600' },
+  closeText: { color: '#4C4D27', fontSize: 15, fontFamily: 'Inter-SemiBold' },
   place: {
     minHeight: 52,
     marginHorizontal: 16,
@@ -120,5 +149,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#D5D5D5',
   },
-  placeText: { color: '#191A0B', fontSize: 15, lineHeight: 21 },
+  none: { alignItems: 'center', gap: 8, padding: 24 },
+  noneText: { textAlign: 'center' },
+  placeText: { color: '#191A0B', fontSize: 15, fontFamily: 'Inter-Regular', lineHeight: 21 },
 });

@@ -9,10 +9,10 @@ export interface SlideStripProps {
   margin: number;
   /** The strip turns to this slide. */
   current: number;
-  /** A drag has begun. */
+  /** A finger lies on the strip. */
   onHold: () => void;
-  /** A drag has ended, and leads to this slide. */
-  onRelease: (index: number) => void;
+  /** The finger has gone; after a drag with the slide that it leads to. */
+  onRelease: (index?: number) => void;
 }
 
 /** A row of slides that is dragged from one to the next. */
@@ -33,6 +33,10 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: margin }}
+      onTouchStart={onHold}
+      onTouchEnd={() => onRelease()}
+      // Also when the strip, or the page, takes the finger over for scrolling.
+      onTouchCancel={() => onRelease()}
       onScrollBeginDrag={({ nativeEvent }) => {
         dragStart.current = nativeEvent.contentOffset.x;
         onHold();

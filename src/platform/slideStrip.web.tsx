@@ -1,9 +1,8 @@
 import { Children, type CSSProperties, useEffect, useRef } from 'react';
 import type { SlideStripProps } from './slideStrip';
 
-/** Older Safari does not tell when a strip has come to rest. By then it has. */
+/** Nobody tells that a strip has come to rest when it did not move, nor older Safari at all. By then it has. */
 const REST = 700;
-const TELLS_REST = 'onscrollend' in window;
 
 const stripStyle: CSSProperties = {
   display: 'flex',
@@ -29,22 +28,23 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
   }, [current, slideWidth]);
 
   const follow = () => {
-    if (strip.current) onRelease(Math.round(strip.current.scrollLeft / slideWidth));
+    if (strip.current && !isTouched.current) onRelease(Math.round(strip.current.scrollLeft / slideWidth));
+  };
+  const hold = () => {
+    isTouched.current = true;
+    onHold();
   };
   const letGo = () => {
     isTouched.current = false;
-    if (!TELLS_REST) setTimeout(follow, REST);
+    setTimeout(follow, REST);
   };
 
   return (
     <div
       ref={strip}
-      onTouchStart={() => {
-        isTouched.current = true;
-      }}
+      onTouchStart={hold}
       onTouchEnd={letGo}
       onTouchCancel={letGo}
-      onScroll={() => isTouched.current && onHold()}
       onScrollEnd={follow}
       style={{ ...stripStyle, paddingInline: margin }}
     >

@@ -1,9 +1,20 @@
+import { waitFor } from '@testing-library/react-native';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { chooseAccount } from '@/platform/accountChooser';
 import { journal } from '@/platform/journal';
+import { localAccounts } from '@/platform/localAccounts';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { testShop } from '../../scripts/testShop';
 import { GooglePrompt } from './googlePrompt';
+
+jest.mock('@/platform/accountChooser', () => ({
+  chooseAccount: jest.fn(async () => Promise.reject(new Error())),
+}));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn(), showNotice: jest.fn() }));
+
+const shop = testShop();
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 20));
 const timesOffered = () => journal.of('googleSignIn').length;
@@ -42,4 +53,20 @@ test('nobody is asked who has left the page', async () => {
   prompt.cancel();
   await wait();
   expect(timesOffered()).toBe(0);
+});
+
+test.each([
+  ['logs in', false, 1],
+  ['that is refused does not', true, 0],
+])('a chosen account %s', async (_what, isDisabled, successes) => {
+  const [account] = localAccounts;
+  if (account) jest.mocked(chooseAccount).mockResolvedValueOnce(account);
+  shop.asha().isDisabled = isDisabled;
+  new GooglePrompt('Home').offerLater();
+  const answered = () => JSON.stringify(journal.entries).includes('Allowed');
+  await waitFor(() => expect(answered()).toBe(true));
+  expect(JSON.stringify(journal.entries).split('auto_popup_google_login_success')).toHaveLength(
+    successes + 1,
+  );
+  expect(await Preferences.getItem(Preferences.IS_LOGIN)).toBe(`${!isDisabled}`);
 });

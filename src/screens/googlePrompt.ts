@@ -1,12 +1,19 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import { asRecord } from '@/base/records';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
-import { googleSignIn } from '@/platform/googleSignIn';
+import { String } from '@/config/texts';
+import { showNotice } from '@/platform/alert';
+import { facebook } from '@/platform/facebook';
+import { CartCountAction } from '@/store/cartCount';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { chooseGoogleAccount, logInWithGoogle } from './login/providerLogins';
 
 /** Offers a guest the Google sign-in by itself: after a while on the page, and once a run. */
 export class GooglePrompt {
@@ -33,6 +40,25 @@ export class GooglePrompt {
 
     store.dispatch(LoginAction.setShowGooglepopup(false));
     FirebaseAnalyticsTracker.updateAutoGooglePopupShownEvent(false, this.page);
-    await googleSignIn.choose();
+    await this.logIn();
+  }
+
+  private async logIn(): Promise<void> {
+    const { permissionPopUpViewed, permissionPopUpActionDone } = CleverTapTracker.permissionPopUP;
+    const prompt = { page_name: this.page, page_type: this.page, popup_name: AppConstant.GOOGLE_LOGIN };
+    permissionPopUpViewed(prompt);
+    const account = await chooseGoogleAccount();
+    if (!account) return permissionPopUpActionDone({ ...prompt, action: 'Denied' });
+
+    const { isLoggedIn } = await logInWithGoogle(account);
+    permissionPopUpActionDone({ ...prompt, action: 'Allowed' });
+    // Nobody has asked for this login, so nobody is told that it failed.
+    if (!isLoggedIn) return;
+    FirebaseAnalyticsTracker.updateAutoGooglePopupShownEvent(true, this.page);
+    facebook.logEvent(String.FBEVENT_LOGIN);
+    showNotice('Logged in successfully');
+    store.dispatch(LoginAction.setToValue(0, 'Success'));
+    store.dispatch(WalletAction.walletPrice(true));
+    store.dispatch(CartCountAction.fetchCartCount());
   }
 }

@@ -1,7 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { asRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { FeatureControl, type Features, featureListeners } from '@/config/featureControl';
+import { backKey } from '@/platform/backKey';
 
 /**
  * What a screen knows and does, without React: its state, and its operations as methods. The views draw fields of the
@@ -10,9 +17,27 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 export abstract class ScreenModel<State extends object> {
   readonly store: StoreApi<State>;
   private readonly endings: (() => void)[] = [];
+  private releaseBackKey = (): void => undefined;
+  private visits = 0;
 
-  constructor(initial: State) {
+  constructor(
+    initial: State,
+    protected readonly navigation: ScreenNavigation,
+  ) {
     this.store = createStore(() => initial);
+  }
+
+  /**
+   * The page's name for the customer-data platform, such as `AppConstant.CART`. With it, going back from the page and
+   * coming back to it are reported; a page without a name reports neither.
+   */
+  protected get pageName(): string {
+    return '';
+  }
+
+  /** The page's name for Firebase and the install attribution, reported when it opens: a `FirebaseConstant`. */
+  protected get analyticsScreen(): string {
+    return '';
   }
 
   protected get state(): State {
@@ -28,9 +53,69 @@ export abstract class ScreenModel<State extends object> {
     this.endings.push(end);
   }
 
-  /** The screen came to the front: when it opens, and each time a screen above it closes. */
-  onFocus(): void {}
-  onBlur(): void {}
+  /**
+   * Hands over a remote switch: at once, and again when a document brings another value, for documents may be late.
+   * `read` picks a value and builds none: `this.followFeature(({ isChatEnabled }) => isChatEnabled, this.showChat)`.
+   */
+  protected followFeature<Value>(read: (features: Features) => Value, take: (value: Value) => void): void {
+    let last = read(FeatureControl);
+    take(last);
+    const end = featureListeners.add(() => {
+      const value = read(FeatureControl);
+      if (value === last) return;
+      last = value;
+      take(value);
+    });
+    this.untilClosed(end);
+  }
+
+  /** The page is in front for the first time: the place to begin loading. */
+  protected onOpen(): void {}
+  /** The page is in front: after `onOpen`, and each time a screen above it closes. */
+  protected onFocus(): void {}
+  /** The page is in front again. */
+  protected onReturn(): void {}
+  protected onBlur(): void {}
+  /** The page is open already, and somebody opens it again with other parameters. */
+  onReopened(_params: object): void {}
+
+  /** For the arrow of the header; the back key does the same. */
+  readonly back = (): void => this.onBack();
+
+  /** What "back" does: closes the page, unless a page has to close something else first or to ask. */
+  protected onBack(): void {
+    this.leave();
+  }
+
+  /** Closes the page. */
+  protected leave(): void {
+    this.markLeft();
+    this.navigation.goBack();
+  }
+
+  /** The next page is told that the shopper comes from this one. */
+  protected markLeft(): void {
+    if (this.pageName) runValues.fromBack = this.pageName;
+  }
+
+  /** Called by `useScreenModel`, like the next two. */
+  focus(): void {
+    this.releaseBackKey = backKey.take(this.back);
+    this.visits += 1;
+    if (this.visits === 1) {
+      if (this.analyticsScreen) AnalyticsTracker.setUserScreen(this.analyticsScreen);
+      this.onOpen();
+    } else {
+      if (this.pageName) CDPAnalyticsTracker.cdp_onBack(this.pageName);
+      this.onReturn();
+    }
+    this.onFocus();
+  }
+
+  blur(): void {
+    this.releaseBackKey();
+    this.onBlur();
+  }
 
   close(): void {
     for (const end of this.endings.splice(0)) end();
@@ -40,12 +125,17 @@ export abstract class ScreenModel<State extends object> {
 /** The model of the screen that calls this: made when the screen opens, closed with it. */
 export const useScreenModel = <Model extends ScreenModel<object>>(create: () => Model): Model => {
   const [model] = useState(create);
+  const { params } = useRoute();
+  const [openedWith] = useState(params);
   useEffect(() => () => model.close(), [model]);
+  useEffect(() => {
+    if (params !== openedWith) model.onReopened(asRecord(params));
+  }, [model, params, openedWith]);
   // The compiler leaves hooks' callbacks alone only when they are stable.
   useFocusEffect(
     useCallback(() => {
-      model.onFocus();
-      return () => model.onBlur();
+      model.focus();
+      return () => model.blur();
     }, [model]),
   );
   return model;

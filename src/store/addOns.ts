@@ -1,23 +1,6 @@
-import type { Amount, PriceRecord } from '@/base/product';
+import type { AddOn } from '@/base/product';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
-
-/** A small gift on offer beside the one that was chosen. */
-export interface AddOn {
-  productId?: string;
-  productName?: string;
-  price?: Amount | PriceRecord;
-  priceDetails?: PriceRecord;
-  /** HTML. */
-  addonInfo?: string;
-  /** Address of its picture. */
-  path?: string;
-  largeImageUrl?: string;
-  /** 0 while it is not chosen. */
-  quantity: number;
-  /** The product page offered it already, as often bought together with the gift. */
-  isFBT?: boolean;
-}
 
 /** One group of add-ons under its own key. */
 export type AddOnGroup = Record<string, { categoryName: string; addOnProductIds?: string[] }>;

@@ -1,5 +1,7 @@
+import { Preferences } from '@/config/preferences';
 import { testShop } from '../../scripts/testShop';
 import { AddressAction } from './addressBook';
+import { PdpAction } from './pdp/pdpAction';
 import store from './store';
 
 const shop = testShop();
@@ -28,20 +30,31 @@ test('a page that is loaded again stands once, and the first one begins the list
   expect(listed()).toEqual(kept().slice(0, 5));
 });
 
-test('a page that fails to load changes nothing but the spinners', async () => {
+test('a page that fails to load says so, and changes nothing else', async () => {
   const before = book();
   shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
   const more = store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 2 }));
   expect(book().loading).toBe(true);
   await more;
-  expect(book()).toEqual(before);
+  expect(book()).toEqual({ ...before, error: true });
+
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
+  await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+  expect(book()).toMatchObject({ addressList: [], error: true, addressFetched: false, showProgress: false });
+  await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+  expect(book()).toMatchObject({ error: false, addressFetched: true });
 });
 
-test('what is on its way at a logout does not come into the book', async () => {
-  const page = store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
-  store.dispatch(AddressAction.resetData());
-  await page;
-  expect(book()).toMatchObject({ addressList: [], addressFetched: false });
+test('nothing of a shopper who logs out is left or comes late', async () => {
+  const late = [
+    store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 })),
+    store.dispatch(AddressAction.deleteAddress({ viewIndex: 0, postalAddress: kept()[5] ?? '' })),
+    store.dispatch(PdpAction.getSavedAddress(0)),
+  ];
+  Preferences.clearLoginDetails();
+  await Promise.all(late);
+  expect(book()).toMatchObject({ addressList: [], addressFetched: false, totalResults: 0 });
+  expect(store.getState().pdp.savedAddress).toEqual([]);
 });
 
 test('deleting takes out that very address, also when the list changes meanwhile', async () => {
@@ -59,6 +72,7 @@ test('deleting takes out that very address, also when the list changes meanwhile
 test('an address that the server did not delete stays', async () => {
   const before = book();
   shop.faults.add({ operation: 'deleteAddress', kind: 'fail', reply: { status: 404 } });
-  await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: kept()[0] ?? '' }));
+  const deletion = AddressAction.deleteAddress({ viewIndex: 1, postalAddress: kept()[0] ?? '' });
+  expect(await store.dispatch(deletion)).toBe(false);
   expect(book()).toEqual(before);
 });

@@ -1,4 +1,4 @@
-import type { AddressRecord } from '@/base/location';
+import type { SavedAddress } from '@/base/addresses';
 import { asNumber, asRecord, asRecords } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
@@ -7,19 +7,13 @@ import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 import type { AppThunk } from './store';
 
-export interface SavedAddress extends AddressRecord {
-  /** Its id. */
-  postalAddress?: string;
-  /** Its menu with "edit" and "delete" is open. */
-  isOpenPopup?: boolean;
-}
-
 /** The shopper's saved addresses, as far as their pages have been loaded. */
 export interface AddressBookState {
   /** A further page is on its way. */
   loading: boolean;
-  /** Nothing has been answered since the last reset. */
+  /** Nothing has been answered since the last reset, not even that it failed. */
   showProgress: boolean;
+  /** The last page that was asked for has not come. Without it an empty list means that there are no addresses. */
   error: boolean;
   /** The last page loaded, from 0. */
   page: number;
@@ -82,7 +76,11 @@ const fetchPage =
     if (isLatest()) dispatch(actions.pageFetched(reply, query));
   };
 
+/** Another one from each `resetData` on: what belongs to the last shopper is known by it. */
+let owner = {};
+
 const resetData = (): AppThunk => (dispatch) => {
+  owner = {};
   takeTurn();
   dispatch(actions.reset());
 };
@@ -101,20 +99,23 @@ export const AddressAction = {
       return dispatch(fetchPage(query));
     },
 
+  /** Tells whether the server has deleted it. */
   deleteAddress:
-    (address: PageQuery & { postalAddress: string }): AppThunk<Promise<void>> =>
+    (address: PageQuery & { postalAddress: string }): AppThunk<Promise<boolean>> =>
     async (dispatch) => {
+      const asking = owner;
       dispatch(actions.deleting());
       const reply = await deleteAddress(address);
       await new Promise((resolve) => setTimeout(resolve, DELETION_SHOWN));
-      dispatch(actions.deleted(reply, address.postalAddress));
+      if (asking === owner) dispatch(actions.deleted(reply, address.postalAddress));
+      return isSuccess(reply);
     },
 
-  /** Empties the book and loads it again. */
+  /** Empties the book and loads it again, also after it could not be loaded. */
   resetList:
     (query: PageQuery): AppThunk<Promise<void>> =>
     (dispatch) => {
-      dispatch(resetData());
+      dispatch(actions.reset());
       return dispatch(fetchPage(query));
     },
 };
@@ -141,10 +142,10 @@ const withoutAddress = (state: AddressBookState, deleted: string): AddressBookSt
 });
 
 export const addressReducer = createReducer<AddressBookState, ActionsOf<typeof actions>>(initialState, {
-  [ActionTypes.FETCHING_MORE_ADDRESS]: (state) => ({ ...state, loading: true }),
+  [ActionTypes.FETCHING_MORE_ADDRESS]: (state) => ({ ...state, loading: true, error: false }),
   [ActionTypes.ADDRESS_FETCH_SUCCESS]: (state, { payload: { reply, viewIndex } }) => {
-    const answered = { ...state, loading: false, showProgress: false, error: false };
-    if (!isSuccess(reply)) return answered;
+    const answered = { ...state, loading: false, showProgress: false, error: !isSuccess(reply) };
+    if (answered.error) return answered;
     const addressList = viewIndex === 0 ? [] : state.addressList;
     return withReply({ ...answered, addressList, page: viewIndex, addressFetched: true }, reply);
   },

@@ -10,6 +10,7 @@ import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { getProductRecentlyViewed } from '@/utils/storedProducts';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
+import { noteShopper } from './sameShopper';
 import type { AppThunk } from './store';
 
 export interface RecentlyViewedState {
@@ -54,16 +55,20 @@ export const reportStrip = (fromScreen: string, name: string, position: number, 
 export const fetchRecentlyViewed =
   (widgetName = '', fromScreen = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isSameShopper = noteShopper();
     const productId = await getProductRecentlyViewed();
     if (!productId) return;
     const { productResults } = asRecord((await fetchProducts({ productId })).data);
-    if (!productResults) return;
+    if (!productResults || !isSameShopper()) return;
     const products = asRecords(productResults);
     dispatch(actions.setProducts(products));
     if (widgetName === AppConstant.PDP_Widget)
       reportStrip(fromScreen, String.recently_viewed_by_you, 1, products);
     if (products.length) await dispatch(fetchAttributes());
   };
+
+/** What was looked at may be a surprise for the next person at this phone. */
+export const forgetRecentlyViewed = () => actions.setProducts([]);
 
 export const recentlyViewedReducer = createReducer<RecentlyViewedState, ActionsOf<typeof actions>>(
   { recentlyViewedList: [], productAttrs: {} },

@@ -3,9 +3,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useStore } from 'zustand';
 import { provideAppState } from '@/base/appState';
 import { logoutListeners } from '@/config/preferences';
+import { MyAccountAction } from './account';
+import { AddressAction } from './addressBook';
+import { HomeScreenAction } from './confirmOrder';
+import { forgetSavedAddresses } from './pdp/savedAddresses';
 import { keepState, persistor, tellWhenReady, withKeptState } from './persistence';
 import { type RootState, rootReducer } from './rootReducer';
 import { UserAction } from './user';
+import { WalletAction } from './wallets';
 
 const store = configureStore({
   reducer: withKeptState(rootReducer),
@@ -16,7 +21,15 @@ const store = configureStore({
 });
 
 provideAppState(store);
-logoutListeners.add(() => store.dispatch(UserAction.setLoginStatus(false)));
+logoutListeners.add(() => {
+  store.dispatch(UserAction.setLoginStatus(false));
+  // The next person at this phone must not read about the last, also not in answers that are still on their way.
+  store.dispatch(MyAccountAction.resetUserData());
+  store.dispatch(WalletAction.walletPrice(false));
+  store.dispatch(HomeScreenAction.forgetRecentOrders());
+  store.dispatch(AddressAction.resetData());
+  store.dispatch(forgetSavedAddresses());
+});
 
 export type { RootState };
 export type AppDispatch = typeof store.dispatch;

@@ -1,12 +1,6 @@
-import type { AddressRecord } from '@/base/location';
+import type { CartAddressItem, SalutationPair, SavedAddress } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-
-/** How the receiver is addressed: the text shown, such as "Mr.", and the key that is sent, such as "MR". */
-export interface SalutationPair {
-  salutationValue?: string;
-  salutationKey?: string;
-}
 
 /** The pair is empty when the titles do not have the id, or have not arrived yet. */
 export const parseSalutaionId = (id: unknown, salutations?: CommonObject[]): SalutationPair => {
@@ -21,21 +15,19 @@ export const parseSalutaionId = (id: unknown, salutations?: CommonObject[]): Sal
 export const parseAddressList = (
   addresses: unknown,
   salutations?: CommonObject[],
-): (AddressRecord & { sInfo: SalutationPair })[] =>
+): (SavedAddress & { sInfo: SalutationPair })[] =>
   asRecords(addresses).map((address) => ({
     ...address,
     sInfo: parseSalutaionId(address.salutationId, salutations),
   }));
 
-/** An address that a gift of the cart can go to; its phones are filled from records of their own where there are any. */
-export type CartAddressItem = ReturnType<typeof readCartAddress>;
-
+/** The phones are filled from records of their own where there are any. */
 const readCartAddress = (
   address: LooseRecord,
   phone: LooseRecord,
   altPhone: LooseRecord,
   salutations?: CommonObject[],
-) => ({
+): CartAddressItem => ({
   contactMechId: asText(address.contactMechId),
   postalAddress: asText(address.postalAddress),
   addressId: asText(address.addressId),
@@ -44,7 +36,6 @@ const readCartAddress = (
   salutationId: asText(address.salutationId) || 'Mr.',
   sInfo: parseSalutaionId(address.salutationId, salutations),
   toName: asText(address.toName),
-  /** The receiver's e-mail. */
   attnName: asText(address.attnName),
   phone: asText(phone.contactNumber) || asText(address.phone),
   countryCode: asText(phone.countryCode) || asText(address.countryCode),

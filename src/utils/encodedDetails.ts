@@ -3,8 +3,10 @@ import { toBase64 } from '@/base/bytes';
 import { logError } from '@/base/errorLog';
 import { settings } from '@/config/settings';
 
-/** Four letters, which the page-analytics service knows too. */
-const KEY = settings.identityKey;
+/** Under four letters, which the page-analytics service knows too. Made once: a phone takes milliseconds for it. */
+const makeCipher = (): Blowfish =>
+  new Blowfish(settings.identityKey, Blowfish.MODE.ECB, Blowfish.PADDING.PKCS5);
+let cipher: Blowfish | undefined;
 
 /**
  * Hides a customer's id, mail address or phone number from everybody but the page-analytics service: the text under
@@ -12,7 +14,8 @@ const KEY = settings.identityKey;
  */
 export const getEncodedDetails = (text: string): string => {
   try {
-    return toBase64(new Blowfish(KEY, Blowfish.MODE.ECB, Blowfish.PADDING.PKCS5).encode(text));
+    cipher ??= makeCipher();
+    return toBase64(cipher.encode(text));
   } catch (error) {
     logError('getEncodedDetails', error);
     return '';

@@ -1,6 +1,5 @@
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { MainRoutes } from '@/base/navigation';
-import { asText, type LooseRecord } from '@/base/records';
+import type { RouteParams, ScreenCall } from '@/base/navigation';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { system } from '@/platform/system';
@@ -8,55 +7,59 @@ import { type DeepLinkTarget, getCatalogId } from './deepLinks';
 import { shouldRedirectToSingapore } from './queries';
 import { handleBrowserForIos } from './systemCalls';
 
-/** A screen that links lead to from anywhere in the app. */
-export type LinkScreen = [
-  screen:
-    | 'GiftListScreen'
-    | 'WebViewScreen'
-    | 'Pdp'
-    | 'MyReminder'
-    | 'MyOrderPage'
-    | 'MyAddressScreen'
-    | 'DeliveryAddress',
-  params?: LooseRecord,
-];
+/** The screens that links lead to from anywhere in the app. */
+type LinkScreenName =
+  | 'GiftListScreen'
+  | 'WebViewScreen'
+  | 'Pdp'
+  | 'MyReminder'
+  | 'MyOrderPage'
+  | 'MyAddressScreen'
+  | 'DeliveryAddress';
 
-/** What the caller tells a screen beside what the link says, by the link's target. */
-type Additions = Partial<Record<DeepLinkTarget['targetScreen'], LooseRecord>>;
+export type LinkScreen = ScreenCall<LinkScreenName>;
+
+/** What the caller tells a screen beside what the link says. */
+type Additions = { [Name in Exclude<LinkScreenName, 'Pdp'>]?: RouteParams[Name] } & {
+  Pdp?: Partial<ProductPageRequest>;
+};
 
 /** Nothing for a target that only some callers know. */
 export const findScreen = (
   link: string,
   target: DeepLinkTarget,
-  additions: Additions,
+  additions: Additions = {},
 ): LinkScreen | undefined => {
   const { targetScreen, urlIdentifier = '', catalogId = '', categoryId = '' } = target;
-  const more = additions[targetScreen];
   switch (targetScreen) {
-    case 'GiftListScreen':
-      return [targetScreen, { productCategoryId: categoryId, catalogId: getCatalogId(link), ...more }];
+    case 'GiftListScreen': {
+      const list = { productCategoryId: categoryId, catalogId: getCatalogId(link) };
+      return [targetScreen, { ...list, ...additions.GiftListScreen }];
+    }
     case 'WebViewScreen': {
       const { urlEndPoint, htmlString, isHtmlView } = target;
-      return [targetScreen, { urlEndPoint: urlEndPoint || urlIdentifier, htmlString, isHtmlView, ...more }];
+      const page = { urlEndPoint: urlEndPoint || urlIdentifier, htmlString, isHtmlView };
+      return [targetScreen, { ...page, ...additions.WebViewScreen }];
     }
-    case 'ProductDetailScreen':
-      return [
-        'Pdp',
-        { param: { urlIdentifier, currencyUomId: AppConstant.INR, catalogId, categoryId, ...more } },
-      ];
+    case 'ProductDetailScreen': {
+      const param: ProductPageRequest = { urlIdentifier, currencyUomId: 'INR', catalogId, categoryId };
+      return ['Pdp', { param: { ...param, ...additions.Pdp } }];
+    }
     case 'MyReminder':
-      return [targetScreen, { horizontal: false, ...more }];
+      return [targetScreen, additions.MyReminder];
     case 'MyOrderPage':
+      return [targetScreen, additions.MyOrderPage];
     case 'MyAddressScreen':
+      return [targetScreen, additions.MyAddressScreen];
     case 'DeliveryAddress':
-      return more ? [targetScreen, more] : [targetScreen];
+      return [targetScreen, additions.DeliveryAddress];
   }
 };
 
 /** The web page that sells what the app does not: gifts for Singapore and, on iOS, the keepsake plan. */
-export const findWebPage = ([, params]: LinkScreen): string | undefined => {
-  const category = asText(params?.productCategoryId);
-  const page = category || asText(params?.urlEndPoint);
+export const findWebPage = ([name, params]: LinkScreen): string | undefined => {
+  const category = name === 'GiftListScreen' ? params?.productCategoryId : undefined;
+  const page = category || (name === 'WebViewScreen' && params.urlEndPoint) || '';
   if (system === 'ios' && page.includes(AppConstant.KEEPSAKE_PLAN_CATEGORY))
     return AppConstant.KEEPSAKE_PLAN_URL;
   return shouldRedirectToSingapore(category) ? FeatureControl.singaporeWebURL : undefined;
@@ -66,19 +69,11 @@ export const findWebPage = ([, params]: LinkScreen): string | undefined => {
 export const followLink = (
   link: string,
   target: DeepLinkTarget,
-  open: (...screen: LinkScreen) => void,
-  additions: Additions,
+  open: (screen: LinkScreen) => void,
+  additions?: Additions,
 ): void => {
   const screen = findScreen(link, target, additions);
   const webPage = screen && findWebPage(screen);
   if (webPage) handleBrowserForIos(webPage);
-  else if (screen) open(...screen);
+  else if (screen) open(screen);
 };
-
-/** Lists and pages open over others of their kind; of every other screen there is only one. */
-export const openAbove =
-  (navigation: Pick<NativeStackNavigationProp<MainRoutes>, 'navigate' | 'push'>) =>
-  (...screen: LinkScreen): void =>
-    ['GiftListScreen', 'WebViewScreen'].includes(screen[0])
-      ? navigation.push(...screen)
-      : navigation.navigate(...screen);

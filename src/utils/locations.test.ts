@@ -21,6 +21,7 @@ const home = {
   ...newLocationDetails(),
   pincode: '110001',
   name: 'Ravi',
+  address: '12 Janpath',
   city: 'New Delhi',
   catalogID: 'india',
   deliveryDate: '14-03-2027',
@@ -35,8 +36,7 @@ test('a pincode takes the place of the address in India, and keeps its day and s
     pincode: '560038',
     deliveryLocation: 'Indiranagar',
     cityName: 'Indiranagar',
-    city: '',
-    name: '',
+    ...{ city: '', name: '', toName: '', countryGeoName: '', address: '', address2: '' },
   });
   expect(choice?.locationDetailsList.get('india')).toBe(choice?.locationDetails);
   expect(list.get('india')).toEqual(home);

@@ -1,12 +1,13 @@
 import { HashMap } from '@/base/hashMap';
 import {
   type AddressRecord,
+  type CountryChoice,
   type LocationDetails,
   type LocationDetailsList,
   newLocationDetails,
   type PincodeEntry,
 } from '@/base/location';
-import { asText, type LooseRecord } from '@/base/records';
+import { asText } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 
@@ -14,9 +15,6 @@ type SavedLocations = LocationDetailsList | null | undefined;
 
 /** A catalogue id, or a gift or location that carries one. */
 type Catalogue = string | { catalogID?: string; catalogId?: string } | null | undefined;
-
-/** A country to send gifts to, with the city if one was chosen; a saved location can stand in its place. */
-export type CountryChoice = LooseRecord & Partial<CountryEntry & LocationDetails>;
 
 export interface StoredLocation {
   locationDetailsList: LocationDetailsList;
@@ -33,6 +31,9 @@ export const getSavedDateDetails = (list: SavedLocations, catalogue: Catalogue):
     typeof catalogue === 'string' ? catalogue : (catalogue?.catalogID ?? catalogue?.catalogId),
   );
 
+/** What a saved address has left in a place. */
+const noReceiver = { name: '', toName: '', countryGeoName: '', address: '', address2: '', city: '' };
+
 /**
  * The catalogue's location after a choice, which is an address or a pincode with its area. Day and slot stay as they
  * were. The list is not changed.
@@ -47,7 +48,7 @@ export const getLocationDetails = (
   const saved = getSavedDateDetails(list, catalogue);
   if (!isAddress) {
     const area = asText(choice[pincode]);
-    return { ...saved, pincode, deliveryLocation: area, cityName: area, city: '', name: '' };
+    return { ...saved, ...noReceiver, pincode, deliveryLocation: area, cityName: area };
   }
   const city = asText(choice.city);
   return {

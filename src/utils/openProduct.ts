@@ -1,56 +1,9 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { MainRoutes } from '@/base/navigation';
-import type { LooseRecord } from '@/base/records';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { getCatalogAndCategoryIdRecentlyViewed } from './storedProducts';
-
-/** What a product list hears when the shopper comes back from a gift with another place of delivery. */
-export interface PlaceChange {
-  pinCode: string;
-  delivery_location: string;
-  isRefresh: true;
-  fromPDP?: true;
-  /** The gift is sold abroad. */
-  intl: boolean;
-  /** Set for the list of gifts for today. */
-  productCategoryId?: string;
-}
-
-/** Which gift the product page shows and how it was opened: the parameter `param` of the route "Pdp". */
-export interface ProductPageRequest {
-  productId?: string;
-  /** "<catalogue>/<name on the site>"; finds the gift where its id is not known. */
-  urlIdentifier?: string;
-  currencyUomId: 'INR';
-  /** "" and "india" make the page ask for a pincode, all others for a city. */
-  catalogId: string;
-  categoryId?: string;
-  /** Name of the page before, for analytics. */
-  fromScreen?: string;
-  /** The gift's page on the site, for sharing. */
-  url?: string;
-  /** Place in the list before, counted from 1; 0 for none. */
-  pos?: number;
-  isFrom?: string;
-  isSameDayDelivery?: 'Y';
-  backToPlp?: (change: PlaceChange) => void;
-  /** Takes the request for other gifts when the page goes back to its list. */
-  getDatafromPDP?: (request: LooseRecord) => void;
-  /** "plp" when a product list lies beneath. */
-  previousScreen?: string;
-  isWidgetAddedFrom?: string;
-  /** Going back leads to the home page. */
-  isFromDeepLink?: boolean;
-  /** The gift was in an earlier order. */
-  isGiftAgain?: boolean;
-  /** The place chosen in the address form, which opens the page again. */
-  pincode?: string;
-  city?: string;
-  estimatedDeliveryDate?: string;
-  widgetName?: string;
-  deliveryFrom?: string;
-}
 
 type Navigation = Pick<NativeStackNavigationProp<MainRoutes>, 'navigate' | 'replace'>;
 
@@ -106,7 +59,6 @@ export const YouMayAlsoLikeTomoveToPDP = (
     catalogId,
     categoryId,
     fromScreen: AppConstant.PLP,
-    widgetName: AppConstant.you_may_also_like,
     pos,
   };
   navigation.navigate('Pdp', { param });

@@ -73,6 +73,21 @@ test('the place search gives the chosen place, and null when it is closed', asyn
   expect(screen.queryByText('Close')).toBeNull();
 });
 
+test('the place search tells a place that nobody knows from a search that failed', async () => {
+  render(<PlaceSearch />);
+  const type = (words: string) => fireEvent.changeText(screen.getByLabelText('Search for a place'), words);
+  await search(async () => {
+    type('xyzzy');
+    expect(await screen.findByText(/^No place found/)).toBeOnTheScreen();
+    settings.placesHost = 'http://127.0.0.1:9';
+    type('cubbon');
+    expect(await screen.findByText(/^The search did not work/)).toBeOnTheScreen();
+    settings.placesHost = addressesOn(shop.origin).placesHost;
+    fireEvent.press(screen.getByText('Try again'));
+    fireEvent.press(await screen.findByText(/^Cubbon Park/));
+  });
+});
+
 const buildKey = settings.placesKeyIos;
 
 test.each([

@@ -75,13 +75,13 @@ const ask = async (
   }
 };
 
-const suggest = async (input: string, key: string): Promise<PlaceSuggestion[]> => {
+const suggest = async (input: string, key: string): Promise<PlaceSuggestion[] | undefined> => {
   const body = JSON.stringify({ input, includedRegionCodes: ['in'] });
   const reply = await ask('getAutocompletePredictions', ServiceApi.googlePlaceAutoComplete, key, {
     method: 'POST',
     body,
   });
-  return asRecords(reply?.suggestions);
+  return reply && asRecords(reply.suggestions);
 };
 
 const lookUp = async (id: string, fields: string, key: string): Promise<PlaceDetails> => {
@@ -89,9 +89,13 @@ const lookUp = async (id: string, fields: string, key: string): Promise<PlaceDet
   return (await ask('lookUpPlaceByID', url, key, { headers: { 'X-Goog-FieldMask': fields } })) ?? {};
 };
 
-/** Places in India for what was typed. */
-export const getAutocompletePredictions = (text: string): Promise<PlaceSuggestion[]> =>
+/** Places in India for what was typed; nothing when the service fails. */
+export const suggestPlaces = (text: string): Promise<PlaceSuggestion[] | undefined> =>
   suggest(text, fieldsKey);
+
+/** The same for a field that does well without: none when the service fails. */
+export const getAutocompletePredictions = async (text: string): Promise<PlaceSuggestion[]> =>
+  (await suggestPlaces(text)) ?? [];
 
 /** A place's position, and its address as well when all is asked for. */
 export const lookUpPlaceByID = async (
@@ -100,8 +104,8 @@ export const lookUpPlaceByID = async (
 ): Promise<PlaceDetails | undefined> =>
   placeId ? lookUp(placeId, isAllWanted ? ALL_FIELDS : 'location', fieldsKey) : undefined;
 
-const findPlaces = async (words: string): Promise<FoundPlace[]> =>
-  (await suggest(words, searchKey)).map(({ placePrediction }) => ({
+const findPlaces = async (words: string): Promise<FoundPlace[] | undefined> =>
+  (await suggest(words, searchKey))?.map(({ placePrediction }) => ({
     id: asText(placePrediction?.placeId),
     text: asText(placePrediction?.text?.text),
   }));

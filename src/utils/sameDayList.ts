@@ -1,4 +1,5 @@
 import type { LocationDetailsList } from '@/base/location';
+import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 import { AppConstant } from '@/config/constants';
 import { getSavedLocationDateDetails } from './locations';
 
@@ -11,7 +12,7 @@ const { INDIA_CATALOG, SAME_DAY_DELIVERY } = AppConstant;
 export const sameDayListParams = (
   saved: LocationDetailsList | undefined,
   productCategoryId: string = SAME_DAY_DELIVERY,
-) => {
+): GiftListScreenParams | undefined => {
   const pinCode = getSavedLocationDateDetails(saved, INDIA_CATALOG).pincode;
   return pinCode ? { pinCode, isSame: 'Y', productCategoryId, catalogId: INDIA_CATALOG } : undefined;
 };

@@ -95,7 +95,7 @@ export const companionEntry = ({ productId, productName, quantity }: LooseRecord
   entry(productId, quantity, price, {
     eVar135: price,
     eVar91: productName,
-    eVar52: ' Y',
+    eVar52: 'Y',
     eVar22: 'addon',
     eVar99: ' normal product',
   });

@@ -47,7 +47,7 @@ test.each([
   [
     'with its companions',
     Tracker.getFBTPDPProductString(rose, [teddy], delivery),
-    `${full('N', 'eVar22=red-roses|eVar40=0')},;TEDDY;2;300;;eVar135=300|eVar91=Teddy|eVar52= Y|eVar22=addon` +
+    `${full('N', 'eVar22=red-roses|eVar40=0')},;TEDDY;2;300;;eVar135=300|eVar91=Teddy|eVar52=Y|eVar22=addon` +
       '|eVar99= normal product',
   ],
   [
@@ -170,7 +170,7 @@ test('the gifts of an order', () => {
     ';ROSE;1;1199;;eVar52=N|eVar91=Roses|eVar27=STD|eVar99=ROSE|eVar21=560038' +
       ',;TEDDY;2;300;;eVar135=300|eVar91=Teddy|eVar52=Y|eVar22=addon|eVar51=variant:n|eVar99=normal product',
   );
-  const companion = ';TEDDY;2;300;;eVar135=300|eVar91=Teddy|eVar52= Y|eVar22=addon|eVar99= normal product';
+  const companion = ';TEDDY;2;300;;eVar135=300|eVar91=Teddy|eVar52=Y|eVar22=addon|eVar99= normal product';
   expect(Tracker.getOrderDetailsCnfAndFail(order)).toBe(
     `;ROSE;1;850;;eVar52=N|eVar91=Roses|eVar99=normal product,${companion}`,
   );

@@ -1,12 +1,13 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { parseJson } from '@/base/json';
+import { navigationRef } from '@/base/navigation';
 import { asList, asRecord, asRecords, asText } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
-import { isSuccess } from '@/base/serverResponse';
 import { settled } from '@/base/settled';
+import { sharedLoad } from '@/base/sharedLoad';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { findPlatform } from '@/network/platformHost';
+import { isConnected } from '@/platform/reachability';
+import { AppUpdateUtils } from '@/utils/appUpdate';
 
 const { CLEVERTAP, SPLASH } = AppConstant;
 
@@ -17,38 +18,19 @@ const loadCity = async (): Promise<void> => {
   runValues.browsingCity = asText(asRecord(await readJson(AppConstant.geoApi)).city);
 };
 
-/** Which screens the content platform serves, and where it is. */
-const loadPlatform = async (): Promise<void> => {
-  const reply = await getJsonFromContentId({ ctId: 'R2_API_CONFIG' });
-  if (!isSuccess(reply) || !reply.data) return;
-  const { app, discoveryConfig } = asRecord(parseJson(reply.data, 'R2_API_CONFIG'));
-  if (!app) return;
-  FeatureControl.setR2Configuration(app);
-  runValues.host = asText(asRecord(discoveryConfig).host) || runValues.host;
-};
-
 /** The links of gifts and lists begin with the catalogue of a country. */
-const loadCountries = async (): Promise<void> => {
+const loadCountries = sharedLoad('countries_list', async () => {
   const list = asList(await readJson(AppConstant.CountryListURL));
   if (!list.length) return;
   const countries = asRecords(list).filter(({ catelogID }) => catelogID) as CountryEntry[];
   runValues.countryList = countries;
   runValues.countryCatalogIdArray = countries.map(({ catelogID }) => catelogID);
-};
+});
 
-/** Who asks while the document is on its way waits for the same one. */
-const shared = (tag: string, load: () => Promise<void>) => {
-  let loading: Promise<void> | undefined;
-  return (): Promise<void> => {
-    loading ??= settled(tag, load()).finally(() => {
-      loading = undefined;
-    });
-    return loading;
-  };
-};
+/** Milliseconds that a server in trouble is left alone. */
+const REST = 3000;
 
-const platform = shared('R2_API_CONFIG', loadPlatform);
-const countries = shared('countries_list', loadCountries);
+let stopAskingAgain = (): void => undefined;
 
 export const SplashUtils = {
   /** Every event names the city, so the first one waits for it. */
@@ -63,8 +45,40 @@ export const SplashUtils = {
   /** Waits for what the first screen has to know, and a link a little more. What has come once in this run will do. */
   async getR2Info(link?: string): Promise<void> {
     const loads: Promise<void>[] = [];
-    if (!runValues.host) loads.push(platform());
-    if (link && !runValues.countryCatalogIdArray.length) loads.push(countries());
+    if (!runValues.host) loads.push(findPlatform());
+    if (link && !runValues.countryCatalogIdArray.length) loads.push(loadCountries());
     await Promise.all(loads);
+  },
+
+  /**
+   * Loads the remote switches. What fails is asked for again when the shopper goes on to another page, until it has
+   * come; open screens then follow.
+   */
+  loadSwitches(): void {
+    let hasFeatures = false;
+    let mayAskAgain = false;
+    const noteFeatures = () => {
+      hasFeatures = true;
+    };
+    const load = async (): Promise<void> => {
+      mayAskAgain = false;
+      // Without a network the first request would put an alert over the offline view.
+      if (await isConnected())
+        await Promise.all([
+          hasFeatures || AppUpdateUtils.getFeatureControlData(noteFeatures),
+          AppUpdateUtils.getSameDayLinkInfo(),
+          SplashUtils.getR2Info(),
+        ]);
+      setTimeout(() => {
+        mayAskAgain = true;
+      }, REST);
+    };
+    load();
+    // Android can open the app anew in the same run.
+    stopAskingAgain();
+    stopAskingAgain = navigationRef.addListener('state', () => {
+      if (hasFeatures && runValues.host) stopAskingAgain();
+      else if (mayAskAgain) load();
+    });
   },
 };

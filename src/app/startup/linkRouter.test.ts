@@ -31,7 +31,7 @@ test.each<[path: string, destination: Destination | undefined]>([
 test.each<[path: string, destination: Destination]>([
   ['/account/my-order', ['MyOrderPage', some({ isFromDeepLink: true })]],
   ['/account/myaddressbook', ['MyAddressScreen']],
-  ['/account/reminders', ['MyReminder', some({ horizontal: false })]],
+  ['/account/reminders', ['MyReminder', some({ fromScreen: `${SITE}/account/reminders` })]],
   ['/control/loadCustomerAbandonedCart?id=1', ['DeliveryAddress', some({ isFromNotification: true })]],
   ['/control/retrypayment?orderId=71', ['PaymentPage', some({ orderId: '71', urlIdentifierKey: 'orderId' })]],
 ])('%s is for people who are logged in', async (path, destination) => {

@@ -1,6 +1,5 @@
 import { logError } from '@/base/errorLog';
-import { type MainScreenName, openScreen, resetToHome } from '@/base/navigation';
-import type { LooseRecord } from '@/base/records';
+import { openCall, resetToHome, type ScreenCall } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { CampaignAction } from '@/store/deliveryAddress';
@@ -14,7 +13,7 @@ import { getParameterFromUrl } from '@/utils/queries';
 const { onelink, whatsapp, utm_campaign, SPLASH_SCREEN } = AppConstant;
 
 /** A screen above the home tabs. */
-export type Destination = [screen: MainScreenName, params?: LooseRecord];
+export type Destination = ScreenCall;
 
 /** A guest whom a link wants to bring here lands on the home tabs. */
 const OF_AN_ACCOUNT: DeepLinkTarget['targetScreen'][] = [
@@ -28,8 +27,8 @@ const OF_AN_ACCOUNT: DeepLinkTarget['targetScreen'][] = [
 /** Such links are resolved by the attribution service, which then brings the app's own. */
 export const isAttributionLink = (link: string): boolean => link.includes(onelink);
 
-/** The link for web pages, which an attribution link carries in itself. */
-const innerLink = (link: string): string => {
+/** The link for web pages, which an attribution link may carry in itself; "" without one. */
+export const innerLink = (link: string): string => {
   const value = /[?&]af_web_dp=([^&#]*)/.exec(link)?.[1] ?? '';
   try {
     return decodeURIComponent(value.replaceAll('+', ' '));
@@ -51,11 +50,14 @@ const destinationOf = (link: string, target: DeepLinkTarget): Destination | unde
   const from = { fromScreen: link };
   if (targetScreen === 'chatBotScreen') return ['MyAccountPage', { openChatbot: true }];
   if (targetScreen === 'PaymentPage')
-    return ['PaymentPage', { urlIdentifierKey, orderId, from: SPLASH_SCREEN, ...from }];
+    return [
+      'PaymentPage',
+      { urlIdentifierKey: urlIdentifierKey || undefined, orderId, from: SPLASH_SCREEN, ...from },
+    ];
   return findScreen(link, target, {
     GiftListScreen: { ...from, isFromDeepLink: true, categoryUrl: link },
     WebViewScreen: from,
-    ProductDetailScreen: { ...from, isFromDeepLink: true, url },
+    Pdp: { ...from, isFromDeepLink: true, url },
     MyOrderPage: { ...from, isFromDeepLink: true },
     MyReminder: from,
     DeliveryAddress: { ...from, isFromNotification: true },
@@ -83,5 +85,5 @@ export const findDestination = async (given: string): Promise<Destination | unde
 export const goTo = (destination?: Destination): void => {
   runValues.widgetClicked = '';
   resetToHome();
-  if (destination) openScreen(...destination);
+  if (destination) openCall(destination);
 };

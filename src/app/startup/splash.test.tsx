@@ -1,8 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { MAIN_SCREENS, type MainRoutes, navigationRef } from '@/base/navigation';
+import { MAIN_SCREENS, type MainRoutes, navigationRef, openScreen } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
+import { FeatureControl } from '@/config/featureControl';
 import { attributionSdk } from '@/platform/attributionSdk';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
@@ -109,6 +110,7 @@ test.each<[what: string, link: string | null, config: object, events: Event[], w
   ['a link', LIST, {}, [[5, () => navigationRef.goBack()]], ['GiftListScreen 0.3', 'main 5']],
   ['a campaign link', CAMPAIGN, {}, [[0.8, resolveCampaign]], ['Pdp 1.1']],
   ['a campaign link that nobody resolves', CAMPAIGN, {}, [], ['main 1.8']],
+  ['a campaign link that carries its own', `${CAMPAIGN}?af_web_dp=${GIFT}`, {}, [], ['Pdp 1.8']],
   ['a campaign link resolved late', CAMPAIGN, {}, [[3, resolveCampaign]], ['main 1.8', 'Pdp 3.3']],
   ['a video', null, VIDEO, [[3, () => mockPlayer.end()]], ['main 3.1']],
   ['a video and a link', LIST, VIDEO, [[3, () => mockPlayer.end()]], ['GiftListScreen 3.1']],
@@ -137,6 +139,22 @@ test.each<[what: string, link: string | null, config: object, events: Event[], w
   }
   await passUntil(15);
   expect(way).toEqual(expected);
+});
+
+test('switches that failed at the start come when the shopper goes on', async () => {
+  FeatureControl.change({ mediaQueryEmail: '', isPlpSwitchToR2: false });
+  brokenAnswer = (address) =>
+    /APP_FEATURE|R2_API/.test(address) ? async () => new Response('{}') : undefined;
+  startApp();
+  await passUntil(5);
+  expect(FeatureControl).toMatchObject({ mediaQueryEmail: '', isPlpSwitchToR2: false });
+  brokenAnswer = () => undefined;
+  act(() => openScreen('CartScreen'));
+  await passUntil(7);
+  expect(FeatureControl).toMatchObject({
+    mediaQueryEmail: expect.stringContaining('@'),
+    isPlpSwitchToR2: true,
+  });
 });
 
 const faults: [string, Answer][] = [

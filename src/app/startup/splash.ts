@@ -13,10 +13,10 @@ import { HomeScreenAction } from '@/store/confirmOrder';
 import { GateAction } from '@/store/gatePopUp';
 import store from '@/store/store';
 import { UserAction } from '@/store/user';
-import { AppUpdateUtils } from '@/utils/appUpdate';
+import { reopenPages } from '../openPages';
 import { SplashUtils } from './documents';
 import { loadFonts } from './fonts';
-import { type Destination, findDestination, goTo, isAttributionLink } from './linkRouter';
+import { type Destination, findDestination, goTo, innerLink, isAttributionLink } from './linkRouter';
 import { hasToEnd, readMedia, type SplashMedia } from './splashMedia';
 import { UserAgent } from './userAgent';
 
@@ -94,7 +94,7 @@ export class Splash {
     SplashUtils.fetchLocationData();
     notifications.ask().catch((error) => logError('getPermissionForNotification', error));
     UserAgent.getUserAgent();
-    this.loadDocuments();
+    SplashUtils.loadSwitches();
     AnalyticsTracker.init(
       (link) => link && this.follow(link),
       () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),
@@ -102,22 +102,15 @@ export class Splash {
     AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Splash);
   }
 
-  /** Without a network the first request would put an alert over the offline view. */
-  private async loadDocuments(): Promise<void> {
-    if (!(await isConnected())) return;
-    AppUpdateUtils.getFeatureControlData();
-    AppUpdateUtils.getSameDayLinkInfo();
-    SplashUtils.getR2Info();
-  }
-
   /** Given what the system says has opened the app. */
   private async open(link?: string | null): Promise<void> {
     if (link && !isAttributionLink(link)) return this.follow(link);
+    const target = link && innerLink(link);
     // Nobody is sent home from an open screen, or from the way to one.
-    if (this.hasLeft || this.isFollowingLink) return;
+    if (!target && (this.hasLeft || this.isFollowingLink)) return;
     const isLatest = this.takeTurn();
     await pause(link ? ATTRIBUTION_TIME + HOME_PAUSE : HOME_PAUSE);
-    if (isLatest()) await this.goHome(isLatest);
+    if (isLatest()) await (target ? this.follow(target) : this.goHome(isLatest));
   }
 
   private async follow(link: string): Promise<void> {
@@ -149,7 +142,7 @@ export class Splash {
   private leave(destination?: Destination): void {
     this.hasLeft = true;
     this.isFollowingLink = false;
-    goTo(destination);
+    if (destination || !reopenPages()) goTo(destination);
   }
 
   /** Once a run: whoever comes back to the app is counted by the app's root. */

@@ -10,13 +10,19 @@ import {
 import { Color } from '@/theme/color';
 import { loginStyles } from '@/theme/loginStyles';
 import { pdpProductEntries } from '@/theme/pdpProductEntries';
+import { BusyMark } from './BusyMark';
+import { type ButtonLook, dress, lookText } from './looks';
 import { TouchableOpacityAMC } from './TouchableOpacityAMC';
 
 interface ButtonPageProps {
   status?: string;
   textstyle?: StyleProp<TextStyle>;
   handlePress?: () => void;
+  /** Box, colours and type, as wide as the page lets it; without it the caller brings them. */
+  look?: ButtonLook;
   disableButton?: boolean;
+  /** What the last press began still runs: the button shows it, and takes no press. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The main line stands in a row that can hold the light strip. */
   showAnimation?: boolean;
@@ -51,7 +57,9 @@ export const ButtonPage = ({
   status,
   textstyle,
   handlePress,
-  disableButton,
+  look,
+  disableButton = false,
+  isBusy = false,
   style,
   showAnimation,
   showAnimationStrip,
@@ -60,13 +68,17 @@ export const ButtonPage = ({
   secondStatus,
   secondTextStyle,
 }: ButtonPageProps) => {
-  const mainLine = <Text style={textstyle}>{status}</Text>;
+  const { box, color } = dress(look, disableButton);
+  const mainLine = (
+    <Text style={[look && [lookText, { color }], textstyle, isBusy && styles.unseen]}>{status}</Text>
+  );
   return (
     <View style={loginStyles.ButtonContainer}>
       <TouchableOpacityAMC
         onPress={handlePress}
         disabled={disableButton}
-        style={[style, showAnimation && showAnimationStrip && styles.clipped]}
+        isBusy={isBusy}
+        style={[box, look && styles.wide, style, showAnimation && showAnimationStrip && styles.clipped]}
       >
         {showAnimation ? (
           <View style={pdpProductEntries.animatedContainer}>
@@ -78,6 +90,7 @@ export const ButtonPage = ({
           mainLine
         )}
         {show && <Text style={secondTextStyle}>{secondStatus}</Text>}
+        {isBusy && <BusyMark color={color} />}
       </TouchableOpacityAMC>
     </View>
   );
@@ -87,5 +100,7 @@ const styles = StyleSheet.create({
   wedge: { borderTopColor: Color.WHITE },
   /** As wide as the two wedges, so that the line stays in the middle. */
   counterweight: { width: 50, flexShrink: 1 },
+  wide: { width: '100%' },
+  unseen: { opacity: 0 },
   clipped: { overflow: 'hidden' },
 });

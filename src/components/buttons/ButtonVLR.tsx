@@ -3,13 +3,19 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { icons } from '@/assets/icons';
 import { commonStyle } from '@/theme/commonStyle';
 import { textStyle } from '@/theme/textStyle';
+import { BusyMark } from './BusyMark';
+import { type ButtonLook, dress, lookText } from './looks';
 import { TouchableOpacityAMC } from './TouchableOpacityAMC';
 
 interface ButtonVLRProps {
   title?: string;
   onPress?: () => void;
-  /** Presses are ignored; the caller colours the button. */
+  /** Box, colours and type; without it the caller brings them. */
+  look?: ButtonLook;
+  /** Presses are ignored; without a `look` the caller colours the button. */
   disable?: boolean;
+  /** What the last press began still runs: the button shows it, and takes no press. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   fontSize?: number;
   fontFamily?: string;
@@ -24,26 +30,33 @@ interface ButtonVLRProps {
 export const ButtonVLR = ({
   title = '',
   onPress,
+  look,
   disable = false,
+  isBusy = false,
   style,
-  fontSize = 14,
-  fontFamily = 'Roboto-Bold',
-  color,
+  fontSize = look ? lookText.fontSize : 14,
+  fontFamily = look ? lookText.fontFamily : 'Roboto-Bold',
+  color: givenColor,
   capitalize = false,
   textStyles,
   showIcon = false,
-}: ButtonVLRProps) => (
-  <TouchableOpacityAMC onPress={onPress} disabled={disable} style={style}>
-    <View style={styles.content}>
-      {showIcon && <Image source={icons.rotateLeft} contentFit="contain" style={commonStyle.buttonIcon} />}
-      <Text style={[textStyle.xlWhiteBold, styles.title, { fontFamily, fontSize, color }, textStyles]}>
-        {capitalize ? title.toUpperCase() : title}
-      </Text>
-    </View>
-  </TouchableOpacityAMC>
-);
+}: ButtonVLRProps) => {
+  const { box, color = givenColor } = dress(look, disable);
+  return (
+    <TouchableOpacityAMC onPress={onPress} disabled={disable} isBusy={isBusy} style={[box, style]}>
+      <View style={[styles.content, isBusy && styles.unseen]}>
+        {showIcon && <Image source={icons.rotateLeft} contentFit="contain" style={commonStyle.buttonIcon} />}
+        <Text style={[textStyle.xlWhiteBold, styles.title, { fontFamily, fontSize, color }, textStyles]}>
+          {capitalize ? title.toUpperCase() : title}
+        </Text>
+      </View>
+      {isBusy && <BusyMark color={color} />}
+    </TouchableOpacityAMC>
+  );
+};
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  unseen: { opacity: 0 },
   title: { flexShrink: 1, textAlign: 'center' },
 });

@@ -8,6 +8,8 @@ const PRESS_GAP = 500;
 interface TouchableOpacityAMCProps {
   onPress?: () => void;
   disabled?: boolean;
+  /** What the last press began still runs: further presses do not count. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -16,12 +18,14 @@ interface TouchableOpacityAMCProps {
 export const TouchableOpacityAMC = ({
   onPress,
   disabled = false,
+  isBusy = false,
   style,
   children,
 }: TouchableOpacityAMCProps) => {
   const lastRun = useRef(Number.NEGATIVE_INFINITY);
 
   const press = () => {
+    if (isBusy) return;
     const now = Date.now();
     const gap = now - lastRun.current;
     // A negative gap means that the device's clock was set back.
@@ -36,7 +40,13 @@ export const TouchableOpacityAMC = ({
   };
 
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={disabled} onPress={press} style={style}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={press}
+      style={style}
+    >
       {children}
     </TouchableOpacity>
   );

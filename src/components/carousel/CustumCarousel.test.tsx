@@ -73,6 +73,16 @@ describe('turning', () => {
     expect(shown()).toBe('3/3');
   });
 
+  test('a finger that only rests on a slide keeps it there', () => {
+    render(<CustumCarousel banners={banners} />);
+    fireEvent(slide(), 'touchStart');
+    pass(60_000);
+    expect(shown()).toBe('1/3');
+    fireEvent(slide(), 'touchEnd');
+    pass(3000);
+    expect(shown()).toBe('2/3');
+  });
+
   test('it waits while the film plays, and stops a film that is turned away', () => {
     const pictures = { list: ['a.jpg', 'a.jpg', 'b.jpg'] };
     render(
@@ -90,6 +100,9 @@ describe('turning', () => {
     pass(3000);
     say('play');
     mockPosted.length = 0;
+    // Somebody turns the sound on.
+    fireEvent(screen.getByLabelText('Product video'), 'touchStart');
+    fireEvent(screen.getByLabelText('Product video'), 'touchEnd');
     pass(60_000);
     expect(numberShown()).toBeUndefined();
 

@@ -16,6 +16,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { VLRConstants } from '@/config/widgetKeys';
 import { SlideStrip } from '@/platform/slideStrip';
 import { appWindow } from '@/platform/window';
+import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { CarouselDotIndicator, type DotStyle } from './CarouselDotIndicator';
 import { type CarouselSlide, campaignOf, type SlideTap } from './carouselSlide';
@@ -78,16 +79,19 @@ const Carousel = <Slide extends CarouselSlide>({
   const count = list.length;
   const [turned, setTurned] = useState(0);
   const [isTurning, setTurning] = useState(count > 1);
+  const [isHeld, setHeld] = useState(false);
   const current = turned < count ? turned : 0;
 
   useEffect(() => {
-    if (!isTurning) return;
+    if (!isTurning || isHeld) return;
     const turn = () => setTurned((index) => (index + 1 < count ? index + 1 : 0));
     const timer = setInterval(turn, FeatureControl.timerForOfferBanner || 3000);
     return () => clearInterval(timer);
-  }, [isTurning, count]);
+  }, [isTurning, isHeld, count]);
 
-  const release = (index: number) => {
+  const release = (index?: number) => {
+    setHeld(false);
+    if (index === undefined) return;
     setTurned(index);
     setTurning(count > 1);
   };
@@ -145,7 +149,7 @@ const Carousel = <Slide extends CarouselSlide>({
         slideWidth={slideWidth}
         margin={(appWindow.width - slideWidth) / 2}
         current={current}
-        onHold={() => setTurning(false)}
+        onHold={() => setHeld(true)}
         onRelease={release}
       >
         {list.map((slide, index) => (
@@ -171,5 +175,5 @@ const { resizeMode: _, ...picture } = homeStyles.rectBannerofferStyleInner;
 const styles = StyleSheet.create({
   slide: { paddingHorizontal: 8 },
   touchArea: { flex: 1 },
-  picture,
+  picture: { ...picture, backgroundColor: Color.GREY_1 },
 });

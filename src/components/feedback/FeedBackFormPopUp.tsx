@@ -6,26 +6,24 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { SelectionList } from '@/components/choices/SelectionList';
 import { CustomAnimatedDropDown } from '@/components/fields/CustomAnimatedDropDown';
+import { FormButton } from '@/components/form/FormButton';
 import BottomPopUp from '@/components/sheets/BottomPopUp';
+import { PageSheet } from '@/components/sheets/PageSheet';
+import { PageSheets } from '@/components/sheets/pageSheets';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
 import { submitFeedBackDetails } from '@/network/operations/support';
 import { showAlert } from '@/platform/alert';
-import { checkoutPromptEntries } from '@/theme/checkoutPromptEntries';
-import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import { FeedbackComment, GuestFields, INDIA } from './FeedbackFields';
+import { FeedbackComment, GuestFields } from './FeedbackFields';
 import { FeedbackThanks } from './FeedbackThanks';
 import {
   asGuest,
-  asPhoneNumber,
-  type FeedbackTexts,
+  createFeedbackForm,
   fetchPaymentProblems,
-  findFault,
   getFeedBackDetails,
   noProblem,
-  noTexts,
   readShopper,
 } from './feedback';
 
@@ -51,33 +49,25 @@ export const FeedBackFormPopUp = ({
   handlePressPay,
 }: FeedBackFormPopUpProps) => {
   const isUnpaidOrder = fromScreen === 'PNC ';
-  const [texts, setTexts] = useState(noTexts);
-  const [country, setCountry] = useState(INDIA);
-  const [isCommentMissing, setCommentMissing] = useState(false);
-  const [isSubmitting, setSubmitting] = useState(false);
+  const [form] = useState(createFeedbackForm);
   /** The number of the ticket, "" without one; nothing while there is still something to send. */
   const [ticketId, setTicketId] = useState<string>();
   const [problems, setProblems] = useState<Record<string, string[]>>({});
   const [problem, setProblem] = useState(noProblem);
-  const [openList, setOpenList] = useState<'option' | 'subCategory'>();
+  const [lists] = useState(() => new PageSheets<{ option: undefined; subCategory: undefined }>());
 
   useEffect(() => {
     if (isUnpaidOrder) fetchPaymentProblems().then(setProblems);
   }, [isUnpaidOrder]);
 
-  const changeText = (name: keyof FeedbackTexts, text: string) => {
-    setTexts((held) => ({ ...held, [name]: name === 'mobileNumber' ? asPhoneNumber(text) : text }));
-    if (name === 'comment') setCommentMissing(false);
-  };
-
   const open = (list: 'option' | 'subCategory') => {
     Keyboard.dismiss();
-    setOpenList(list);
+    lists.open(list);
   };
 
   const takeReply = (reply: ServerResponse) => {
     if (isSuccess(reply)) {
-      setTexts(noTexts);
+      form.reset({ country: form.values.country });
       setProblem(noProblem);
       setTicketId(asText(reply.seqId));
       return;
@@ -86,44 +76,32 @@ export const FeedBackFormPopUp = ({
     if (Object.keys(reply).length) showAlert(String.some_thing_went_wrong);
   };
 
-  const onSubmit = async () => {
-    if (isSubmitting) return;
-    if (!texts.comment.trim()) {
-      setCommentMissing(true);
-      return;
-    }
-    const fault = isLogggedIn ? '' : findFault(texts, country.code);
-    if (fault) {
-      showAlert(fault);
-      return;
-    }
-    setSubmitting(true);
-    try {
-      const sender = isLogggedIn ? await readShopper() : asGuest(texts);
-      takeReply(await submitFeedBackDetails(getFeedBackDetails(sender, texts.comment, fromScreen, problem)));
-    } catch (error) {
-      logError('feedbackSubmissionerror', error);
-    }
-    setSubmitting(false);
-  };
+  const onSubmit = () =>
+    form.submit(async (values) => {
+      try {
+        const sender = isLogggedIn ? await readShopper() : asGuest(values);
+        const details = getFeedBackDetails(sender, values.comment, fromScreen, problem);
+        takeReply(await submitFeedBackDetails(details));
+      } catch (error) {
+        logError('feedbackSubmissionerror', error);
+      }
+    });
 
   const onClosed = () => {
     handleClose();
-    setCommentMissing(false);
+    form.forgive();
     setTicketId(undefined);
     setProblem(noProblem);
   };
 
-  const form = (
+  const fields = (
     <>
       <Text role="heading" style={textStyle.lBlackBold}>
         {String.Share_App_Feedback}
       </Text>
       <Divider />
       <Text style={textStyle.mBlackBold}>{String.feedbackHeadingStatus}</Text>
-      {!isLogggedIn && (
-        <GuestFields texts={texts} onChangeText={changeText} country={country} onChangeCountry={setCountry} />
-      )}
+      {!isLogggedIn && <GuestFields form={form} />}
       {isUnpaidOrder && (
         <CustomAnimatedDropDown
           label={problem.option && String.paymentOption}
@@ -138,32 +116,26 @@ export const FeedBackFormPopUp = ({
           handlePress={() => open('subCategory')}
         />
       )}
-      <FeedbackComment text={texts.comment} isMissing={isCommentMissing} onChangeText={changeText} />
+      <FeedbackComment form={form} />
       <View style={styles.buttons}>
         <ButtonVLR
+          look="second"
           title="Ask Me Later"
           onPress={handleClose}
           fontSize={18}
-          color={Color.VLR_GREEN_NEW}
-          style={[checkoutPromptEntries.askLaterBtn, styles.button]}
+          style={styles.button}
         />
-        <ButtonVLR
-          title="Submit"
-          onPress={onSubmit}
-          fontSize={18}
-          color={Color.WHITE}
-          style={[checkoutPromptEntries.submitFeedbackBtn, styles.button, isSubmitting && styles.busy]}
-        />
+        <FormButton form={form} title="Submit" onPress={onSubmit} fontSize={18} style={styles.button} />
       </View>
     </>
   );
 
   return (
     <>
-      <BottomPopUp isVisible={Number(toValue) === 1} closeModal={onClosed}>
+      <BottomPopUp isVisible={Number(toValue) === 1} label={String.Share_App_Feedback} closeModal={onClosed}>
         <View style={[commonComponentStyle.feedBackContainter, styles.content]}>
           {ticketId === undefined ? (
-            form
+            fields
           ) : (
             <FeedbackThanks
               ticketId={ticketId}
@@ -172,33 +144,36 @@ export const FeedBackFormPopUp = ({
           )}
         </View>
       </BottomPopUp>
-      <BottomPopUp isVisible={openList === 'option'} closeModal={() => setOpenList(undefined)}>
-        <SelectionList
-          heading="Select Payment Option"
-          data={Object.keys(problems)}
-          selectItem={(option) => {
-            setProblem({ option, subCategory: '' });
-            setOpenList(undefined);
-          }}
-        />
-      </BottomPopUp>
-      <BottomPopUp isVisible={openList === 'subCategory'} closeModal={() => setOpenList(undefined)}>
-        <SelectionList
-          heading="Select Payment Option"
-          data={problems[problem.option] ?? []}
-          selectItem={(subCategory) => {
-            setProblem((held) => ({ ...held, subCategory }));
-            setOpenList(undefined);
-          }}
-        />
-      </BottomPopUp>
+      <PageSheet sheets={lists} name="option" label="Select Payment Option">
+        {() => (
+          <SelectionList
+            heading="Select Payment Option"
+            data={Object.keys(problems)}
+            selectItem={(option) => {
+              setProblem({ option, subCategory: '' });
+              lists.close('option');
+            }}
+          />
+        )}
+      </PageSheet>
+      <PageSheet sheets={lists} name="subCategory" label="Select Payment Option">
+        {() => (
+          <SelectionList
+            heading="Select Payment Option"
+            data={problems[problem.option] ?? []}
+            selectItem={(subCategory) => {
+              setProblem((held) => ({ ...held, subCategory }));
+              lists.close('subCategory');
+            }}
+          />
+        )}
+      </PageSheet>
     </>
   );
 };
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { justifyContent: 'center', width: '48%', minHeight: 48 },
-  busy: { opacity: 0.5 },
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1 },
 });

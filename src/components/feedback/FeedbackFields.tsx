@@ -1,112 +1,106 @@
 import { useState } from 'react';
-import { type KeyboardTypeOptions, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
+import { FieldError } from '@/components/fields/FieldError';
 import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput';
 import { PickerPhoneApi } from '@/components/fields/PickerPhoneApi';
+import type { TextNameIn } from '@/components/form/form';
+import { useFormField, useFormState } from '@/components/form/useFormField';
 import { checkoutPromptEntries } from '@/theme/checkoutPromptEntries';
 import { textStyle } from '@/theme/textStyle';
-import { COMMENT_LENGTH, type FeedbackTexts } from './feedback';
+import { COMMENT_LENGTH, type FeedbackForm, INDIA } from './feedback';
 
-interface DiallingCode {
-  label: string;
-  code: string;
-}
-
-export const INDIA: DiallingCode = { label: '+91 India', code: '91' };
-
-type ChangeText = (name: keyof FeedbackTexts, text: string) => void;
-
-interface GuestFieldsProps {
-  texts: FeedbackTexts;
-  onChangeText: ChangeText;
-  country: DiallingCode;
-  onChangeCountry: (change: (held: DiallingCode) => DiallingCode) => void;
-}
-
-interface GuestField {
-  name: keyof FeedbackTexts;
+interface GuestFieldProps {
+  form: FeedbackForm;
+  name: TextNameIn<FeedbackForm['values']>;
   label: string;
   maxLength?: number;
-  keyboardType?: KeyboardTypeOptions;
 }
 
-const GUEST_FIELDS: GuestField[] = [
-  { name: 'name', label: 'Name', maxLength: 100 },
-  { name: 'emailID', label: 'Email ID', keyboardType: 'email-address' },
-  { name: 'mobileNumber', label: 'Mobile Number', keyboardType: 'numeric' },
-];
-
-/** Who a guest is and how to reach them; all of it may be left out. */
-export const GuestFields = ({ texts, onChangeText, country, onChangeCountry }: GuestFieldsProps) => {
-  const [focused, setFocused] = useState('');
-  return GUEST_FIELDS.map(({ name, ...field }) => (
-    <View key={name} style={styles.line}>
-      {name === 'mobileNumber' && (
-        <PickerPhoneApi
-          PickerValueHolder={country.label}
-          onSelectOption={(label) => onChangeCountry((held) => ({ ...held, label: label || INDIA.label }))}
-          onSelectOptionpickerCode={(code) => onChangeCountry((held) => ({ ...held, code }))}
-          style={checkoutPromptEntries.countryCodeView}
-        />
-      )}
+/** A field over a line, without a box. */
+const GuestField = ({ form, name, label, maxLength }: GuestFieldProps) => {
+  const { box, boxProps, error, errorId, onChangeText } = useFormField(form, name);
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={styles.field}>
       <View
         style={[
           checkoutPromptEntries.textInputFloating,
-          styles.field,
-          focused === name && checkoutPromptEntries.alignmentTextInput,
+          isFocused && checkoutPromptEntries.alignmentTextInput,
+          error && checkoutPromptEntries.alignmentTextInputErr,
         ]}
       >
         <FloatingLabelInput
-          {...field}
+          {...boxProps}
           name={name}
+          label={label}
+          maxLength={maxLength}
           isFrom="FeedBackFrom"
           isLeftSpace
-          value={texts[name]}
-          handleChangeText={onChangeText}
-          isFocused={focused === name}
-          handleFocus={() => setFocused(name)}
-          handleBlur={() => setFocused('')}
+          inputRef={box}
+          handleChangeText={(_, text) => onChangeText(text)}
+          handleFocus={() => setFocused(true)}
+          handleBlur={() => setFocused(false)}
           style={textStyle.lLightBlack}
         />
       </View>
+      <FieldError id={errorId}>{error}</FieldError>
     </View>
-  ));
+  );
 };
 
-interface FeedbackCommentProps {
-  text: string;
-  isMissing: boolean;
-  onChangeText: ChangeText;
-}
+/** Who a guest is and how to reach them; all of it may be left out. */
+export const GuestFields = ({ form }: { form: FeedbackForm }) => {
+  const country = useFormState(form, ({ values }) => values.country);
+  return (
+    <>
+      <GuestField form={form} name="name" label="Name" maxLength={100} />
+      <GuestField form={form} name="emailID" label="Email ID" />
+      <View style={styles.line}>
+        <PickerPhoneApi
+          PickerValueHolder={country.label}
+          onSelectOption={(label) =>
+            form.set({ country: { ...form.values.country, label: label || INDIA.label } })
+          }
+          onSelectOptionpickerCode={(code) => form.set({ country: { ...form.values.country, code } })}
+          style={[checkoutPromptEntries.countryCodeView, styles.country]}
+        />
+        <GuestField form={form} name="mobileNumber" label="Mobile Number" />
+      </View>
+    </>
+  );
+};
 
-export const FeedbackComment = ({ text, isMissing, onChangeText }: FeedbackCommentProps) => (
-  <View>
-    <CustomFloatingInput
-      label="Comment"
-      name="comment"
-      value={text}
-      handleChangeText={onChangeText}
-      multiline
-      numberOfLines={4}
-      maxLength={COMMENT_LENGTH}
-      viewstyle={[
-        checkoutPromptEntries.commentBoxView,
-        styles.comment,
-        isMissing && checkoutPromptEntries.alignmentTextInputErr,
-      ]}
-      style={textStyle.mGrey5}
-    />
-    <View style={checkoutPromptEntries.limitRequiredView}>
-      <Text role="alert" style={textStyle.sRed}>
-        {isMissing ? '*This is required' : ''}
-      </Text>
-      <Text style={textStyle.sLightBlack}>{`${COMMENT_LENGTH - text.length}/${COMMENT_LENGTH}`}</Text>
+export const FeedbackComment = ({ form }: { form: FeedbackForm }) => {
+  const { box, boxProps, error, errorId, onChangeText } = useFormField(form, 'comment');
+  return (
+    <View>
+      <CustomFloatingInput
+        {...boxProps}
+        label="Comment"
+        name="comment"
+        inputRef={box}
+        handleChangeText={(_, text) => onChangeText(text)}
+        numberOfLines={4}
+        maxLength={COMMENT_LENGTH}
+        viewstyle={[checkoutPromptEntries.commentBoxView, styles.comment]}
+        style={textStyle.mGrey5}
+      />
+      <View style={checkoutPromptEntries.limitRequiredView}>
+        <Text id={errorId} role="alert" style={textStyle.sRed}>
+          {error}
+        </Text>
+        <Text style={textStyle.sLightBlack}>
+          {`${COMMENT_LENGTH - boxProps.value.length}/${COMMENT_LENGTH}`}
+        </Text>
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
-  field: { flex: 1 },
+  field: { flexGrow: 1, flexShrink: 1 },
+  country: { paddingLeft: 0, borderRadius: 0 },
   comment: { margin: 0 },
 });

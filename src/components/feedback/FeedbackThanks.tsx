@@ -20,12 +20,11 @@ export const FeedbackThanks = ({ ticketId, onRetryPayment }: FeedbackThanksProps
     {ticketId !== '' && <Text style={textStyle.lLightGreenMedium}>{`Ticket Id: ${ticketId}`}</Text>}
     {onRetryPayment && (
       <ButtonVLR
+        look="main"
         title={String.retryPaymentBtn}
         onPress={onRetryPayment}
         showIcon
         fontSize={18}
-        fontFamily="Inter-SemiBold"
-        color={Color.WHITE}
         style={styles.retry}
       />
     )}
@@ -34,12 +33,5 @@ export const FeedbackThanks = ({ ticketId, onRetryPayment }: FeedbackThanksProps
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 12, paddingVertical: 24 },
-  retry: {
-    justifyContent: 'center',
-    width: '90%',
-    minHeight: 48,
-    marginTop: 12,
-    borderRadius: 8,
-    backgroundColor: Color.VLR_GREEN_NEW,
-  },
+  retry: { width: '90%', marginTop: 12 },
 });

@@ -23,7 +23,7 @@ export const MediaPopUp = ({ toValue, handleClose, mediaQueryEmail }: MediaPopUp
     }
   };
   return (
-    <BottomPopUp isVisible={toValue === 1} closeModal={handleClose}>
+    <BottomPopUp isVisible={toValue === 1} label="Media queries" closeModal={handleClose}>
       <View style={commonComponentStyle.feedBackContainter}>
         <Text style={textStyle.xlBlack}>Please mail To</Text>
         <View style={styles.line}>

@@ -59,7 +59,7 @@ export const RatingFormPopUp = ({ toValue, handleClose, openFeedBack }: RatingFo
   };
 
   return (
-    <BottomPopUp isVisible={toValue === 1} closeModal={handleClose}>
+    <BottomPopUp isVisible={toValue === 1} label={String.Share_Your_Feedback} closeModal={handleClose}>
       <View style={commonComponentStyle.feedBackContainter}>
         <Text role="heading" style={textStyle.xlBlackBold}>
           {String.Share_Your_Feedback}
@@ -89,13 +89,7 @@ export const RatingFormPopUp = ({ toValue, handleClose, openFeedBack }: RatingFo
               </Pressable>
             ))}
           </View>
-          <ButtonVLR
-            title="Submit"
-            onPress={submit}
-            fontSize={18}
-            color={Color.WHITE}
-            style={styles.submit}
-          />
+          <ButtonVLR look="main" title="Submit" onPress={submit} fontSize={18} style={styles.submit} />
         </View>
       </View>
     </BottomPopUp>
@@ -105,12 +99,5 @@ export const RatingFormPopUp = ({ toValue, handleClose, openFeedBack }: RatingFo
 const styles = StyleSheet.create({
   answer: { marginTop: 12, textAlign: 'center' },
   star: { padding: 8 },
-  submit: {
-    justifyContent: 'center',
-    width: '90%',
-    minHeight: 48,
-    margin: 20,
-    borderRadius: 8,
-    backgroundColor: Color.VLR_GREEN_NEW,
-  },
+  submit: { width: '90%', margin: 20 },
 });

@@ -1,21 +1,25 @@
 import { parseJson } from '@/base/json';
 import { asList, asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
+import { Form } from '@/components/form/form';
 import { Preferences } from '@/config/preferences';
 import { getJsonFromContentId } from '@/network/operations/content';
+import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
 import { isValidEmail, isValidPhoneNumber } from '@/utils/validation';
 
-/** What the fields of the form hold. */
-export interface FeedbackTexts {
-  name: string;
-  emailID: string;
-  mobileNumber: string;
-  comment: string;
+interface DiallingCode {
+  label: string;
+  code: string;
 }
 
-export const noTexts: FeedbackTexts = { name: '', emailID: '', mobileNumber: '', comment: '' };
+export const INDIA: DiallingCode = { label: '+91 India', code: '91' };
+
+const NOTHING = { name: '', emailID: '', country: INDIA, mobileNumber: '', comment: '' };
+
+type FeedbackValues = typeof NOTHING;
+export type FeedbackForm = Form<FeedbackValues>;
 
 export const COMMENT_LENGTH = 500;
 
@@ -28,15 +32,29 @@ interface PaymentProblem {
 export const noProblem: PaymentProblem = { option: '', subCategory: '' };
 
 /** What may stand in a telephone number: no Latin letters and none of the marks of a keyboard. */
-export const asPhoneNumber = (text: string): string =>
+const asPhoneNumber = (text: string): string =>
   text.replace(/[A-Za-z`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/g, '');
 
-/** The first thing that keeps a guest's details from being sent. Both fields may stay empty. */
-export const findFault = ({ emailID, mobileNumber }: FeedbackTexts, countryCode: string): string => {
-  if (emailID && !isValidEmail(emailID)) return 'Enter Valid Email ID';
-  if (mobileNumber && !isValidPhoneNumber(countryCode, mobileNumber)) return 'Enter Valid Mobile Number';
-  return '';
-};
+/** Guests may leave out how to be reached, but not get it wrong. */
+export const createFeedbackForm = (): FeedbackForm =>
+  new Form<FeedbackValues>(
+    NOTHING,
+    {
+      comment: { kind: 'message', check: (text) => (text.trim() ? '' : '*This is required') },
+      name: { kind: 'name' },
+      emailID: {
+        kind: 'email',
+        check: (text) => (!text || isValidEmail(text) ? '' : 'Enter Valid Email ID'),
+      },
+      mobileNumber: {
+        kind: 'phone',
+        tidy: asPhoneNumber,
+        check: (text, { country }) =>
+          !text || isValidPhoneNumber(country.code, text) ? '' : 'Enter Valid Mobile Number',
+      },
+    },
+    (name, message) => name !== 'comment' && showAlert(message),
+  );
 
 /** The payment options with their kinds of problem, in the order of the document. */
 export const fetchPaymentProblems = async (): Promise<Record<string, string[]>> => {
@@ -55,7 +73,7 @@ export interface Sender {
   userPartyId: string;
 }
 
-export const asGuest = ({ name, emailID, mobileNumber }: FeedbackTexts): Sender => ({
+export const asGuest = ({ name, emailID, mobileNumber }: FeedbackValues): Sender => ({
   userName: name,
   emailId: emailID,
   phoneNo: mobileNumber,

@@ -6,26 +6,35 @@ import { row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { FieldError } from './FieldError';
+import { restingLabel } from './FloatingLabel';
 
 interface CustomAnimatedDropDownProps {
   label: string | null;
   value?: string;
+  /** Stands in for a value as the resting label of a text field does. */
+  placeholder?: string;
   error?: string | null;
   handlePress?: () => void;
 }
 
 /** A field with its label on the top border that opens a list of choices. */
-export const CustomAnimatedDropDown = ({ label, value, error, handlePress }: CustomAnimatedDropDownProps) => (
+export const CustomAnimatedDropDown = ({
+  label,
+  value,
+  placeholder,
+  error,
+  handlePress,
+}: CustomAnimatedDropDownProps) => (
   <View>
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[label, value].filter(Boolean).join(', ')}
+      accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
       onPress={handlePress}
       style={[checkoutMessageEntries.accountListStyle, styles.field, error && styles.wrong]}
     >
       {label && <Text style={[textStyle.sLightBlack, checkoutMessageEntries.animatedText]}>{label}</Text>}
-      <Text numberOfLines={1} style={[textStyle.lBlack, styles.value]}>
-        {value}
+      <Text numberOfLines={1} style={[textStyle.lBlack, styles.value, !value && restingLabel]}>
+        {value || placeholder}
       </Text>
       <EvilIcons aria-hidden name="chevron-down" size={30} style={loginStyles.RightArrowStyle} />
     </TouchableOpacity>

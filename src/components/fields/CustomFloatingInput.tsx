@@ -1,5 +1,5 @@
 import { Image, type ImageSource, type ImageStyle } from 'expo-image';
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -18,20 +18,28 @@ import { square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { FieldButton } from './FieldButton';
+import type { ErrorDescription } from './FieldError';
 import { FieldGlyph, type GlyphName } from './FieldGlyph';
-import { FloatingLabel } from './FloatingLabel';
+import { FloatingLabel, restingLabel } from './FloatingLabel';
 import { useFocus } from './useFocus';
 
 type PassedOn =
   | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoFocus'
   | 'editable'
   | 'keyboardType'
   | 'maxLength'
   | 'multiline'
   | 'numberOfLines'
-  | 'secureTextEntry';
+  | 'onSubmitEditing'
+  | 'returnKeyType'
+  | 'secureTextEntry'
+  | 'submitBehavior';
 
-interface CustomFloatingInputProps<Name, ErrorName> extends Pick<TextInputProps, PassedOn> {
+interface CustomFloatingInputProps<Name = string, ErrorName = string>
+  extends Pick<TextInputProps, PassedOn>,
+    ErrorDescription {
   label?: string;
   placeholder?: string;
   /** Held by the caller. A field that is given none counts as filled. */
@@ -64,6 +72,8 @@ interface CustomFloatingInputProps<Name, ErrorName> extends Pick<TextInputProps,
   rightImageStyle?: StyleProp<ImageStyle>;
   onPressRightImmage?: () => void;
   showLoader?: boolean;
+  /** Drawn last, at the right end. */
+  end?: ReactNode;
   mainViewstyle?: StyleProp<ViewStyle>;
   viewstyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
@@ -111,6 +121,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
   rightImageStyle,
   onPressRightImmage,
   showLoader = false,
+  end,
   mainViewstyle,
   viewstyle,
   style,
@@ -129,6 +140,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
           hasFocus && styles.focused,
           isLocked && styles.locked,
           viewstyle,
+          boxProps['aria-invalid'] && styles.wrong,
           { height: boxHeight(from, viewstyle), paddingVertical: 0 },
         ]}
       >
@@ -152,13 +164,13 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
               if (name === 'expiryDate' && event.nativeEvent.key === 'Backspace') onKeyPress?.(event);
             }}
             autoCorrect={false}
-            textContentType="none"
+            textContentType={boxProps.autoComplete ? undefined : 'none'}
             style={[
-              textStyle.mPrimaryBlack,
+              textStyle.lPrimaryBlack,
               commonStyle.customtextinputtext,
               styles.text,
               boxProps.multiline && styles.lines,
-              isLocked && textStyle.mGrey5,
+              isLocked && textStyle.lGrey5,
               style,
             ]}
           />
@@ -195,6 +207,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
           </FieldButton>
         )}
         {showLoader && <ActivityIndicator size={20} color={Color.COLOR_PRIMARY} style={styles.loader} />}
+        {end && <View style={styles.end}>{end}</View>}
       </View>
     </View>
   );
@@ -202,13 +215,15 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
 
 const styles = StyleSheet.create({
   focused: { borderColor: Color.PRIMARY_BLACK },
+  wrong: { borderColor: Color.ERROR_RED },
   locked: { backgroundColor: Color.LL_GRAY },
   leftIcon: { marginLeft: 8 },
   room: { flex: 1, height: '100%' },
   text: { minWidth: 0 },
   lines: { paddingTop: 10, textAlignVertical: 'top' },
-  label: { fontFamily: 'Inter-Regular', fontSize: scaled(12), color: Color.GREY_5 },
+  label: restingLabel,
   raisedLabel: { fontFamily: 'Inter-SemiBold', fontSize: scaled(10) },
   picture: square(scaled(16)),
   loader: { marginHorizontal: 8 },
+  end: { paddingRight: 8 },
 });

@@ -53,7 +53,7 @@ export const CustomText = ({
         <FieldGlyph name={rightIcon} color={rightIconColor} size={rightIconSize} />
       </TouchableOpacity>
     </View>
-    <FieldError>{error}</FieldError>
+    <FieldError style={commonStyle.customerror}>{error}</FieldError>
   </View>
 );
 

@@ -1,7 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { Color } from '@/theme/color';
+import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+
+/** What an empty field of the usual kind says. */
+export const restingLabel = { fontFamily: 'Inter-Regular', fontSize: scaled(12), color: Color.GREY_5 };
 
 interface FloatingLabelProps {
   label: string;

@@ -14,6 +14,7 @@ import { Dimen } from '@/theme/dimen';
 import { row, square } from '@/theme/layout';
 import { filling } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import type { ErrorDescription } from './FieldError';
 import { FieldGlyph } from './FieldGlyph';
 import { FloatingLabel } from './FloatingLabel';
 import { useFocus } from './useFocus';
@@ -28,6 +29,8 @@ type Changes<Name> =
     };
 
 type PassedOn =
+  | 'autoCapitalize'
+  | 'autoComplete'
   | 'editable'
   | 'keyboardType'
   | 'maxLength'
@@ -35,10 +38,12 @@ type PassedOn =
   | 'onSubmitEditing'
   | 'returnKeyType'
   | 'secureTextEntry'
+  | 'submitBehavior'
   | 'textAlignVertical';
 
 type FloatingLabelInputProps<Name> = Changes<Name> &
-  Pick<TextInputProps, PassedOn> & {
+  Pick<TextInputProps, PassedOn> &
+  ErrorDescription & {
     label: string;
     /** Held by the caller. A field that is given none counts as filled. */
     value?: string;
@@ -87,6 +92,8 @@ export const FloatingLabelInput = <Name = string>({
       {showImageOnInput && <Image source={pic} contentFit="contain" style={styles.picture} />}
       <View style={styles.room}>
         <TextBox
+          autoCapitalize="none"
+          autoComplete="off"
           {...boxProps}
           {...focusHandlers}
           ref={inputRef}
@@ -95,11 +102,9 @@ export const FloatingLabelInput = <Name = string>({
           onChangeText={(text) =>
             isFrom === 'contactUs' ? handleChangeText(text) : handleChangeText(name, text)
           }
-          autoCapitalize="none"
-          autoComplete="off"
           autoCorrect={false}
           spellCheck={false}
-          textContentType="none"
+          textContentType={boxProps.autoComplete ? undefined : 'none'}
           selectionColor={isSupportForm ? Color.C_GRAY : selectionColor}
           style={[
             textStyle.lBlack,

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color } from '@/theme/color';
+import { commonStyle } from '@/theme/commonStyle';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 
@@ -113,7 +114,7 @@ export const InputEditText = ({
 );
 
 const styles = StyleSheet.create({
-  row: { ...row, minHeight: 44 },
+  row: { ...row, minHeight: commonStyle.customtextinput.height },
   error: { borderWidth: 1, borderColor: Color.ERROR_RED },
   glyph: { padding: 10 },
   text: { flex: 1, minWidth: 0, padding: 10 },

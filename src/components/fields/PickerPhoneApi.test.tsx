@@ -2,10 +2,13 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentProps } from 'react';
 import { testShop } from '@/../scripts/testShop';
 import type { Layer } from '@/components/sheets/Layer';
+import { showNotice } from '@/platform/alert';
 import { PickerPhoneApi } from './PickerPhoneApi';
 
 // Glyphs draw themselves again when their font has come.
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
+
+jest.mock('@/platform/alert', () => ({ showNotice: jest.fn() }));
 
 // The dialog without its slow way in and out.
 jest.mock('@/components/sheets/Layer', () => ({
@@ -30,8 +33,9 @@ test('the code that the caller holds shows before the list has come, with it, an
   shop.faults.add({ operation: 'getAllCountryCodes', kind: 'fail', reply: { status: 404 } });
   render(field);
   press();
-  // The dialog closes when there is nothing to choose from.
+  // The dialog closes when there is nothing to choose from, and says why.
   await waitFor(() => expect(isDialogOpen()).toBe(false));
+  expect(showNotice).toHaveBeenCalledTimes(1);
   expect(screen.getByText('+44')).toBeOnTheScreen();
 
   // The next tap asks again.

@@ -1,5 +1,5 @@
 import EvilIcons from '@expo/vector-icons/EvilIcons';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -15,6 +15,8 @@ import CustomDailog from '@/components/sheets/CustomDailog';
 import { AppConstant } from '@/config/constants';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { countryCodes } from '@/network/operations/places';
+import { showNotice } from '@/platform/alert';
+import { commonStyle } from '@/theme/commonStyle';
 import { rowApart } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
@@ -60,12 +62,17 @@ export const PickerPhoneApi = ({
   const [isLoading, setLoading] = useState(true);
   const [visible, setVisible] = useState(false);
 
+  const giveUp = useEffectEvent(() => {
+    if (visible) showNotice('The country codes did not arrive. Please try again.');
+    setVisible(false);
+  });
+
   useEffect(() => {
     if (!isLoading) return;
     loadCountries(screenName).then((loaded) => {
       setCountries(loaded);
       setLoading(false);
-      if (!loaded.length) setVisible(false);
+      if (!loaded.length) giveUp();
     });
   }, [isLoading, screenName]);
 
@@ -97,7 +104,7 @@ export const PickerPhoneApi = ({
         onPress={open}
         style={[styles.row, style]}
       >
-        <Text numberOfLines={1} style={[textStyle.mPrimaryBlack, loginStyles.textStyle, borderstyle]}>
+        <Text numberOfLines={1} style={[textStyle.lPrimaryBlack, styles.text, borderstyle]}>
           {shownText}
         </Text>
         <EvilIcons aria-hidden name="chevron-down" size={30} style={loginStyles.RightArrowStyle} />
@@ -114,4 +121,7 @@ export const PickerPhoneApi = ({
   );
 };
 
-const styles = StyleSheet.create({ row: rowApart });
+const styles = StyleSheet.create({
+  row: { ...commonStyle.customtextinput, ...rowApart, margin: 0, paddingLeft: 8 },
+  text: { flex: 1 },
+});

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';
 import { searchStyles } from '@/theme/searchStyles';
@@ -18,7 +19,7 @@ export const SearchBar = ({ value, onChangeText, placeholder }: SearchBarProps) 
   return (
     <View style={[searchStyles.searchBarContainer, isFocused && styles.focused]}>
       <Image source={icons.searchIcon} tintColor={Color.LIGHT_BLACK} style={styles.icon} />
-      <TextInput
+      <TextBox
         value={value}
         onChangeText={onChangeText}
         placeholder={placeholder || 'Search'}

@@ -11,6 +11,7 @@ import {
 import type { LooseRecord } from '@/base/records';
 import type { DialogOption } from '@/components/choices/dialogOption';
 import CustomDailog from '@/components/sheets/CustomDailog';
+import { commonStyle } from '@/theme/commonStyle';
 import { rowApart } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
@@ -114,6 +115,6 @@ export const SelectionInput = <Row extends DialogOption>({
 };
 
 const styles = StyleSheet.create({
-  row: { ...rowApart, minHeight: 44, paddingHorizontal: 8 },
+  row: { ...rowApart, minHeight: commonStyle.customtextinput.height, paddingHorizontal: 8 },
   message: { flex: 1 },
 });

@@ -10,12 +10,20 @@ import {
 import { AppConstant } from '@/config/constants';
 import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
+import { commonStyle } from '@/theme/commonStyle';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { ShowPasswordIcon } from './ShowPasswordIcon';
 import { useFocus } from './useFocus';
 
-type PassedOn = 'autoFocus' | 'keyboardType' | 'maxLength' | 'multiline' | 'numberOfLines' | 'returnKeyType';
+type PassedOn =
+  | 'autoComplete'
+  | 'autoFocus'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'returnKeyType';
 
 interface VlrTextInputProps<Name> extends Pick<TextInputProps, PassedOn> {
   name: Name;
@@ -69,8 +77,8 @@ export const VlrTextInput = <Name,>({
         secureTextEntry={isHidden}
         autoCapitalize="none"
         autoCorrect={false}
-        textContentType="none"
-        style={[textStyle.mPrimaryBlack, styles.text, styleText]}
+        textContentType={boxProps.autoComplete ? undefined : 'none'}
+        style={[textStyle.lPrimaryBlack, styles.text, styleText]}
       />
       {hasEye && (
         <ShowPasswordIcon
@@ -84,7 +92,7 @@ export const VlrTextInput = <Name,>({
 };
 
 const styles = StyleSheet.create({
-  field: row,
+  field: { ...row, minHeight: commonStyle.customtextinput.height },
   focused: { borderColor: Color.PRIMARY_BLACK },
   text: { flex: 1, minWidth: 0, minHeight: 44, paddingVertical: 0 },
 });

@@ -10,7 +10,8 @@ import { AddToCartButton, isSoldFromTile } from './AddToCartButton';
 import { readPrices } from './giftPrices';
 import { PriceRow } from './PriceRow';
 import { ProductAttributes } from './ProductAttributes';
-import { MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
+import { bareRating, MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
+import { rememberTile } from './rememberTile';
 
 interface GiftItemProps {
   /** An entry of a product list. */
@@ -37,15 +38,18 @@ export const GiftItem = memo(
     addedProductIds,
     isFrom,
   }: GiftItemProps) => {
-    const prices = isR2
-      ? readPrices(listItem, 'listPrice', 'mrp')
-      : readPrices(listItem, 'price', 'listPrice');
+    const [selling, struck] = isR2 ? (['listPrice', 'mrp'] as const) : (['price', 'listPrice'] as const);
+    const prices = readPrices(listItem, selling, struck);
+    const open = () => {
+      rememberTile(listItem, selling, struck);
+      onClick?.(listItem);
+    };
     const rating = asRecord(isR2 ? listItem.rating : listItem.review);
     const ratingCount = asNumber(isR2 ? rating.ratingCount : rating.reviewCount);
 
     return (
       <View style={giftStyle.giftItemContainer}>
-        <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
+        <TouchableWithoutFeedback onPress={open}>
           <View role="button" style={giftStyle.giftItemSubContainer}>
             <Picture
               uri={asText(asRecord(listItem.productImage).path)}
@@ -62,7 +66,7 @@ export const GiftItem = memo(
                   <RatingAndReview
                     ratingValue={asNumber(rating.ratingValue)}
                     reviewCount={ratingCount}
-                    ratingViewStyle={styles.rating}
+                    ratingViewStyle={bareRating}
                   />
                 )}
               </View>
@@ -79,6 +83,4 @@ export const GiftItem = memo(
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
-  // The page is white, so that of the pill only the room around the text would be seen.
-  rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

@@ -7,7 +7,8 @@ import { textStyle } from '@/theme/textStyle';
 import { inRupees, readPrices } from './giftPrices';
 import { PriceRow } from './PriceRow';
 import { ProductAttributes } from './ProductAttributes';
-import { MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
+import { bareRating, MANY_REVIEWS, RatingAndReview } from './RatingAndReview';
+import { rememberTile } from './rememberTile';
 
 interface GiftItemHorizontalProps {
   /** An entry of a product list. */
@@ -24,8 +25,12 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
   const selling = inRupees(asRecord(listItem.price).price);
   const reviewCount = asNumber(listItem.reviewCount);
 
+  const open = () => {
+    rememberTile(listItem, 'price', 'listPrice');
+    onClick?.(listItem);
+  };
   return (
-    <TouchableWithoutFeedback onPress={() => onClick?.(listItem)}>
+    <TouchableWithoutFeedback onPress={open}>
       <View role="button" style={giftStyle.giftItemHorizontalMainContainer}>
         <View style={giftStyle.giftHorizontalView}>
           <Picture
@@ -36,14 +41,14 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
         <Text numberOfLines={2} style={textStyle.sPrimaryBalckMedium}>
           {asText(listItem.productName)}
         </Text>
-        <PriceRow {...prices} selling={selling && ` ${selling}`} sellingStyle={textStyle.mPrimaryBlackBold} />
+        <PriceRow {...prices} selling={selling} sellingStyle={textStyle.mPrimaryBlackBold} />
         <View style={[giftStyle.giftHorizontalRatingView, styles.facts]}>
           <ProductAttributes listItem={listItem} productAttrs={productAttrs} />
           {reviewCount >= MANY_REVIEWS && (
             <RatingAndReview
               ratingValue={asNumber(listItem.ratingValue)}
               reviewCount={reviewCount}
-              ratingViewStyle={styles.rating}
+              ratingViewStyle={bareRating}
             />
           )}
         </View>
@@ -55,6 +60,4 @@ export const GiftItemHorizontal = ({ listItem, productAttrs, onClick }: GiftItem
 const styles = StyleSheet.create({
   picture: { backgroundColor: Color.GREY_1 },
   facts: { gap: 4, marginTop: 4 },
-  // The page is white, so that of the pill only the room around the text would be seen.
-  rating: { paddingHorizontal: 0, borderWidth: 0 },
 });

@@ -9,6 +9,13 @@ import { formatRatingCount } from '@/utils/productPage';
 /** Tiles show a rating only when so many shoppers gave it. */
 export const MANY_REVIEWS = 100;
 
+/** On a tile: without the pill, whose room around the text would indent it. */
+export const bareRating: ViewStyle = {
+  paddingHorizontal: 0,
+  backgroundColor: Color.TRANSPARENT,
+  borderWidth: 0,
+};
+
 interface RatingAndReviewProps {
   ratingValue?: number;
   reviewCount?: number;

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Pressable,
@@ -19,10 +19,14 @@ import { topCorners } from '@/theme/shapes';
 import { createDragDown } from './dragDown';
 import { Layer } from './Layer';
 
-interface BottomPopUpProps {
+export interface BottomPopUpProps {
   isVisible: boolean;
-  /** Called after every closing, whoever closed the sheet. */
+  /** What a screen reader calls the sheet. */
+  label: string;
+  /** Called when the sheet has left the screen, whoever closed it: by then another one may be open. */
   closeModal: () => void;
+  /** Called as soon as the shopper closes the sheet. */
+  onClosing?: () => void;
   children: ReactNode;
   /** "gate": of fixed height, with nothing above it. */
   screenName?: string;
@@ -44,7 +48,9 @@ interface BottomPopUpProps {
 /** The bottom sheet that holds almost every pop-up. The content draws its own white box. */
 const BottomPopUp = ({
   isVisible,
+  label,
   closeModal,
+  onClosing,
   children,
   screenName,
   mendatory = false,
@@ -67,6 +73,11 @@ const BottomPopUp = ({
   const close = () => setOpen(false);
   const [drag] = useState(() => createDragDown(close));
 
+  const tellClosing = useEffectEvent(() => onClosing?.());
+  useEffect(() => {
+    if (isVisible && !isOpen) tellClosing();
+  }, [isVisible, isOpen]);
+
   const closeFrom = (linkName: string) => {
     if (isGatePopup) plpGatePopUpUserAction(`plp:india:${categoryName}`, catalogId, linkName, pinCode);
     close();
@@ -85,6 +96,7 @@ const BottomPopUp = ({
         closeModal();
       }}
       isBackdropFading
+      label={label}
     >
       <Animated.View
         {...(isLocked ? {} : drag.panHandlers)}
@@ -124,7 +136,7 @@ const BottomPopUp = ({
           showsVerticalScrollIndicator={false}
           alwaysBounceVertical={Boolean(disableScrollIfPossibleFrom)}
           overScrollMode={disableScrollIfPossibleFrom ? 'always' : 'auto'}
-          style={styles.scroller}
+          style={[styles.scroller, hasFixedHeight && styles.filling]}
           contentContainerStyle={hasFixedHeight && styles.filling}
         >
           <View style={hasFixedHeight && styles.filling}>{children}</View>

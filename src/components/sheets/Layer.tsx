@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { OverPage } from '@/platform/overPage';
@@ -26,6 +26,17 @@ interface LayerProps {
 }
 
 const ignorePress = () => undefined;
+
+interface ContentProps {
+  isLeaving: boolean;
+  children: ReactNode;
+}
+
+/** Stays as it is on the way out: by then the page has often forgotten what it was about. */
+const Content = memo(
+  ({ children }: ContentProps) => children,
+  (_, { isLeaving }) => isLeaving,
+);
 
 /** What lies over the page: every sheet, dialog and blocking loader is drawn in one. */
 export const Layer = ({
@@ -93,7 +104,7 @@ export const Layer = ({
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
         />
         <Animated.View pointerEvents="box-none" style={[styles.content, contentMotion]}>
-          {children}
+          <Content isLeaving={!isVisible}>{children}</Content>
         </Animated.View>
       </KeyboardAvoidingView>
       <CustomToastMSg />

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { journal } from '@/platform/journal';
 import BottomPopUp from './BottomPopUp';
 import CustomDailog from './CustomDailog';
@@ -31,7 +31,7 @@ const SheetWithDialog = () => {
   const [isDialogOpen, setDialogOpen] = useState(false);
   return (
     <>
-      <BottomPopUp isVisible={isSheetOpen} closeModal={() => setSheetOpen(false)}>
+      <BottomPopUp isVisible={isSheetOpen} label="Photo" closeModal={() => setSheetOpen(false)}>
         <Pressable onPress={() => setDialogOpen(true)}>
           <Text>Remove photo</Text>
         </Pressable>
@@ -81,7 +81,13 @@ test.each([
   const closeModal = jest.fn();
   const togglePincodeError = jest.fn();
   await open(
-    <BottomPopUp isVisible closeModal={closeModal} togglePincodeError={togglePincodeError} {...sheets[sheet]}>
+    <BottomPopUp
+      isVisible
+      label="Place"
+      closeModal={closeModal}
+      togglePincodeError={togglePincodeError}
+      {...sheets[sheet]}
+    >
       <Text>Where to?</Text>
     </BottomPopUp>,
   );
@@ -93,6 +99,22 @@ test.each([
   const told = journal.of('webAnalytics', 'trackAction').map(({ details }) => details[1]);
   expect(told).toEqual('told' in also ? [expect.objectContaining({ 'app.linkname': also.told })] : []);
 });
+
+test.each([
+  { screenName: 'gate', grow: 1 },
+  { screenName: undefined, grow: 0 },
+])(
+  'the content of a sheet fills it only when its height is fixed: $screenName',
+  async ({ screenName, grow }) => {
+    await open(
+      <BottomPopUp isVisible label="Place" closeModal={jest.fn()} screenName={screenName}>
+        <Text>Where to?</Text>
+      </BottomPopUp>,
+    );
+    const { style } = screen.UNSAFE_getByType(ScrollView).props;
+    expect(StyleSheet.flatten(style).flexGrow).toBe(grow);
+  },
+);
 
 test('a list dialog closes before it hands over the choice, and holds back what cannot be chosen', async () => {
   const calls: string[] = [];

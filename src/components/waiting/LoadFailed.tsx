@@ -4,37 +4,43 @@ import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
-import { centred, outline } from '@/theme/layout';
+import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 
-/** Fills the place of a page that could not be loaded. */
-export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.page}>
-    <Image source={icons.offline} contentFit="contain" style={styles.picture} />
-    <Text role="heading" style={textStyle.lPrimaryBlackBold}>
-      This page did not arrive
-    </Text>
-    <Text style={[textStyle.mGrey5, styles.hint]}>{String.Please_check_your_network}</Text>
-    <ButtonVLR
-      title={String.Try_Again}
-      onPress={onRetry}
-      fontFamily="Inter-SemiBold"
-      color={Color.PRIMARY_GREEN}
-      style={styles.retry}
-    />
-  </View>
-);
+interface LoadFailedProps {
+  onRetry: () => void;
+  /** What is missing on a page that is otherwise there: "The delivery days". */
+  part?: string;
+}
+
+/** Fills the place of a page that could not be loaded, or stands in that of a part of it. */
+export const LoadFailed = ({ onRetry, part }: LoadFailedProps) => {
+  const retry = <ButtonVLR look="second" title={String.Try_Again} onPress={onRetry} style={styles.retry} />;
+  if (part) {
+    return (
+      <View role="alert" style={styles.part}>
+        <Text style={[textStyle.mGrey5, styles.text]}>{`${part} did not arrive`}</Text>
+        {retry}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <Image source={icons.offline} contentFit="contain" style={styles.picture} />
+      <Text role="heading" style={textStyle.lPrimaryBlackBold}>
+        This page did not arrive
+      </Text>
+      <Text style={[textStyle.mGrey5, styles.hint]}>{String.Please_check_your_network}</Text>
+      {retry}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { ...centred, flex: 1, padding: 24, backgroundColor: Color.WHITE },
   picture: { width: 200, height: 150, marginBottom: 16 },
-  hint: { marginTop: 8, textAlign: 'center' },
-  retry: {
-    ...centred,
-    ...outline(Color.PRIMARY_GREEN),
-    minWidth: 160,
-    minHeight: 44,
-    marginTop: 24,
-    borderRadius: 8,
-  },
+  part: { alignItems: 'center', gap: 12, padding: 16 },
+  text: { textAlign: 'center' },
+  hint: { marginTop: 8, marginBottom: 24, textAlign: 'center' },
+  retry: { minWidth: 160 },
 });

@@ -1,17 +1,9 @@
+import type { AppliedFilter } from '@/base/giftFilters';
 import type { Amount } from '@/base/product';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Services } from '../services';
 import { UrlBuilder } from '../urls';
-
-export interface AppliedFilter {
-  /** The facet's field. */
-  filterTag: string;
-  /** The value of its option. */
-  filterQuery: string;
-  /** The facet as shoppers know it; not known for quick filters. */
-  filterName?: string;
-}
 
 /** What a list of gifts shows. */
 export interface GiftListQuery {

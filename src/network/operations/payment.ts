@@ -17,14 +17,17 @@ export const creteOrderId = (order: RequestParams, retryOrderId?: string): Promi
     : form<string>(ServiceApi.creteOrderId)(order);
 export const getRetryInfoUrl = query<'orderId' | 'encryptedData'>(ServiceApi.RETRY_ORDER_INFO);
 
-/** Hands a gateway's answer to the back end. */
+/** Hands a gateway's answer to the back end; the bare id of the order when the shopper turned back there. */
 export const storePaymentGatewayResponse = (
-  answer: RequestParams,
+  answer: RequestParams | string,
   gateway: string,
   asJson = false,
 ): Promise<ServerResponse> => {
   const operation = `${ServiceApi.storePaymentGatewayResponse}?checkOutPaymentId=${gateway}`;
-  return asJson ? postText(operation, JSON.stringify(answer)) : form<string>(operation)(answer);
+  if (asJson) return postText(operation, JSON.stringify(answer));
+  return typeof answer === 'string'
+    ? postText(operation, encodeURIComponent(answer))
+    : form<string>(operation)(answer);
 };
 
 // Cards, net banking and UPI

@@ -1,6 +1,7 @@
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { ServerRequestHelper } from '../pipeline';
+import { findPlatform } from '../platformHost';
 import { Services } from '../services';
 import { type RequestParams, UrlBuilder } from '../urls';
 
@@ -27,16 +28,22 @@ export const form =
   (fields) =>
     postText(operation, UrlBuilder.getPostRequestBody(fields));
 
+/** Asks the content platform. Where it is may have to be found out first, also after that has failed before. */
+const getFromPlatform = async (address: () => string): Promise<ServerResponse> => {
+  if (!Services.getTalvo2Domain()) await findPlatform();
+  return get(address());
+};
+
 /** A document of the content platform; the word names the service that keeps it. */
 export const platformDocument = (path: string, word: string = AppConstant.LANTERN): Promise<ServerResponse> =>
-  get(UrlBuilder.getTalvo2Url(path, Services.getServiceName(word)));
+  getFromPlatform(() => UrlBuilder.getTalvo2Url(path, Services.getServiceName(word)));
 
 /** Asks the search service. The path may carry a query that stands already. */
 export const search = (path: string, fields?: RequestParams): Promise<ServerResponse> =>
-  get(UrlBuilder.getRequestUrlTalvo2(UrlBuilder.getTalvo2UrlForVantor(path), fields));
+  getFromPlatform(() => UrlBuilder.getRequestUrlTalvo2(UrlBuilder.getTalvo2UrlForVantor(path), fields));
 
 /** An operation of the reviews service. */
 export const reviews =
   <Name extends string>(path: string): Operation<Name> =>
   (fields) =>
-    get(UrlBuilder.getRequestUrlTalvo2(`${Services.getTalvo2Domain()}/${path}`, fields));
+    getFromPlatform(() => UrlBuilder.getRequestUrlTalvo2(`${Services.getTalvo2Domain()}/${path}`, fields));

@@ -22,7 +22,7 @@ import { HomePageBanners } from './widgets/HomePageBanners';
 /** A country's own page of the site. */
 const CountryPage = ({ html }: { html: string }) => {
   const { leadTo } = useHome();
-  const { navigation } = useScreen();
+  const { navigation } = useScreen<'Home'>();
   return (
     <CustomWebView
       source={{ html, baseUrl: Services.mSiteDomain }}
@@ -43,6 +43,7 @@ const Widgets = () => {
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => home.onScroll(nativeEvent)}
+      onLayout={({ nativeEvent }) => home.noteHeight(nativeEvent.layout.height)}
       contentContainerStyle={styles.end}
     >
       <BottomHeader />
@@ -87,8 +88,8 @@ const UpdatePrompt = () => {
 };
 
 export const HomeScreen = () => {
-  const { params } = useScreen();
-  const home = useScreenModel(() => new HomeModel(params));
+  const { navigation, params } = useScreen<'Home'>();
+  const home = useScreenModel(() => new HomeModel(params, navigation));
   return (
     <HomeProvider value={home}>
       <View style={styles.screen}>

@@ -1,4 +1,5 @@
 import { Preferences } from '@/config/preferences';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { HomeModel } from './homeModel';
 
 const { APP_FORCE_UPDATE, APP_VERSION, FLEXI_UPDATE_VIEWED_DATE } = Preferences;
@@ -27,7 +28,7 @@ const start = async (system: 'ios' | 'android', isForced: 'Y' | 'N') => {
   await Preferences.setItem(APP_VERSION, '5.1.3');
   await Preferences.setItem(APP_FORCE_UPDATE, isForced);
   await Preferences.setItem(FLEXI_UPDATE_VIEWED_DATE, '');
-  const { updates, store } = new HomeModel();
+  const { updates, store } = new HomeModel({}, testNavigation().navigation);
   return {
     updates,
     promptOn: async (day: number) => {

@@ -1,5 +1,6 @@
 import { AppConstant } from '@/config/constants';
 import { engagementSdk } from '@/platform/engagementSdk';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { DisplayUnits, withIcon } from './displayUnits';
 import { HomeModel } from './homeModel';
 import type { HomeWidget } from './homeWidget';
@@ -29,7 +30,7 @@ test.each([
 });
 
 test('banners and icons for this shopper join the page once', () => {
-  const { store } = new HomeModel();
+  const { store } = new HomeModel({}, testNavigation().navigation);
   store.setState({ widgets: page });
   const end = new DisplayUnits(store).listen();
   const banner = (link: string) => ({

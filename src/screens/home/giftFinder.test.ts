@@ -1,5 +1,6 @@
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { openScreen } from '@/base/navigation';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { GiftFinder } from './giftFinder';
 import { HomeModel } from './homeModel';
 
@@ -11,7 +12,7 @@ const wedding = option('Wedding', 'wedding');
 const cakes = option('Cakes', 'cakes');
 const plants = option('Plants', 'plants');
 
-const { store } = new HomeModel();
+const { store } = new HomeModel({}, testNavigation().navigation);
 const finder = new GiftFinder(store, () => undefined);
 const offered = () => {
   const { occasions, giftTypes } = store.getState().giftFinder;
@@ -43,7 +44,6 @@ test('a choice leaves what goes with it, and opens the next tab', () => {
   expect(offered()).toEqual([['Birthday'], ['Cakes']]);
   finder.showGifts();
   expect(openScreen).toHaveBeenCalledWith('GiftListScreen', {
-    from: '',
     productCategoryId: 'birthday-cakes',
     fromScreen: 'home',
   });

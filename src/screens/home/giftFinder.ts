@@ -31,8 +31,8 @@ export class GiftFinder {
 
   constructor(
     private readonly home: HomeStore,
-    /** Brings the finder to the top of the screen, where there is room for its options. */
-    private readonly scrollToFinder: () => void,
+    /** Scrolls to the finder, so that its options and buttons are on the screen. */
+    readonly show: () => void,
   ) {}
 
   private get state(): GiftFinderState {
@@ -51,7 +51,7 @@ export class GiftFinder {
 
   openTab = (openTab: FinderTab): void => {
     this.set({ openTab, isChoiceMissing: false });
-    this.scrollToFinder();
+    this.show();
   };
 
   /** Takes an option of the open tab and leaves in the other one what goes with it. */
@@ -92,7 +92,6 @@ export class GiftFinder {
     }
     const category = asRecord(this.data.combinations)[keyOf(occasion, giftType)];
     openGiftList({
-      from: '',
       productCategoryId: asText(category) || undefined,
       fromScreen: AppConstant.HOME,
     });

@@ -1,19 +1,8 @@
-import { createContext, use } from 'react';
-import { useModelState } from '../screenModel';
+import { createModelContext, usePageModel, usePageState } from '../modelContext';
 import type { HomeModel } from './homeModel';
 import type { HomeState } from './homeState';
 
-const HomeContext = createContext<HomeModel | undefined>(undefined);
-
-export const HomeProvider = HomeContext.Provider;
-
-/** The home page that the component stands on: `useHome().leadTo.cart()`. */
-export const useHome = (): HomeModel => {
-  const home = use(HomeContext);
-  if (!home) throw new Error('useHome() works only inside a HomeProvider.');
-  return home;
-};
-
-/** A field of the home page's state for drawing with: `useHomeState(({ countdown }) => countdown)`. */
-export const useHomeState = <Value>(select: (state: HomeState) => Value): Value =>
-  useModelState(useHome(), select);
+const Home = createModelContext<HomeModel>();
+export const HomeProvider = Home.Provider;
+export const useHome = () => usePageModel(Home);
+export const useHomeState = <Value>(select: (state: HomeState) => Value) => usePageState(Home, select);

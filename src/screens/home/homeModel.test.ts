@@ -9,6 +9,7 @@ import { backKey } from '@/platform/backKey';
 import { LoginAction } from '@/store/login';
 import { updateLocationAndPinCode } from '@/store/pdp/location';
 import store from '@/store/store';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
 import { homeLayout } from '../../../shop/content/home';
 import { HomeModel } from './homeModel';
@@ -34,12 +35,12 @@ const shop = testShop('2027-03-01T10:00:00+05:30');
 
 let home: HomeModel;
 const open = (params = {}): void => {
-  home = new HomeModel(params);
-  home.onFocus();
+  home = new HomeModel(params, testNavigation().navigation);
+  home.focus();
 };
 const comeBack = (): void => {
-  home.onBlur();
-  home.onFocus();
+  home.blur();
+  home.focus();
 };
 const state = () => home.store.getState();
 const hasPage = () => waitFor(() => expect(state().widgets).not.toEqual([]));
@@ -75,12 +76,18 @@ test('a page that did not arrive is asked for at the next visit, and when the ne
   expect(shop.sent.filter(({ operation }) => operation === 'lantern/v1/home')).toHaveLength(3);
 });
 
-test('gifts are loaded when their widget comes near', async () => {
+test('gifts are loaded when their widget comes near, also for widgets without an id', async () => {
+  const widgets = homeLayout(shop.origin).map((widget) => ({ ...widget, id: undefined }));
+  const [first = 0, second = 0] = widgets.flatMap(({ type }, position) =>
+    type === 'storyGridPLP' ? [position] : [],
+  );
+  const reply = { mainContent: JSON.stringify(widgets) };
+  shop.faults.add({ operation: '/lantern/v1/home', kind: 'fail', reply });
   open();
   await hasPage();
-  const giftsOf = (id: string) => state().widgets.find((widget) => widget.id === id)?.productDetails;
-  home.layout.place('storyGridPLP', 5000, '9');
-  home.layout.place('storyGridPLP', 9000, '13');
+  const giftsOf = (position: number) => state().widgets[position]?.productDetails;
+  home.layout.place('storyGridPLP', first, { y: 5000, height: 500 });
+  home.layout.place('storyGridPLP', second, { y: 9000, height: 500 });
   expect(state().nearWidgets).toEqual([]);
 
   const scroll = (y: number) =>
@@ -90,13 +97,49 @@ test('gifts are loaded when their widget comes near', async () => {
       layoutMeasurement: { height: 700 },
     });
   scroll(4500);
-  await waitFor(() => expect(giftsOf('9')).toHaveLength(10));
-  expect(giftsOf('13')).toBeUndefined();
+  await waitFor(() => expect(giftsOf(first)).toHaveLength(10));
+  expect(giftsOf(second)).toBeUndefined();
 
   shop.faults.add({ operation: 'getRecentlyViewed', kind: 'fail', reply: { status: 404 } });
   scroll(8500);
-  await waitFor(() => expect(giftsOf('13')).toEqual([]));
+  await waitFor(() => expect(giftsOf(second)).toEqual([]));
   expect(state()).toMatchObject({ isSearchBarGone: true, isEndNear: false });
+});
+
+test('cart, countdown and orders do not wait for the switches, and what a late one turns on comes with it', async () => {
+  await shop.logInAsha();
+  const count = (wanted: string) => shop.sent.filter(({ operation }) => operation === wanted).length;
+  const isAsked = (...operations: string[]) =>
+    waitFor(() => expect(operations.map(count)).toEqual(operations.map(() => 1)));
+  FeatureControl.change({ samedayTimerHomeNew: true, homePageDeliveryOrderStrip: false });
+  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'hang', times: 9 });
+  open();
+  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft');
+  // The countdown is there with the page, which would jump otherwise.
+  await hasPage();
+  expect(state().countdown).toBeDefined();
+  expect(count('getRecentOrderDetails')).toBe(0);
+  FeatureControl.change({ homePageDeliveryOrderStrip: true });
+  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft', 'getRecentOrderDetails');
+});
+
+test('the gift finder shows its buttons on a low screen', () => {
+  open();
+  const scrollTo = jest.fn();
+  home.attachScroller({ scrollTo });
+  home.noteHeight(525);
+  home.layout.begin(70);
+  home.layout.place('giftFinder', 3, { y: 600, height: 300 });
+  home.giftFinder.openTab('occasion');
+  home.layout.place('giftFinder', 3, { y: 600, height: 500 });
+  home.giftFinder.choose({ label: 'Birthday', value: 'birthday' });
+  home.layout.place('giftFinder', 3, { y: 600, height: 611 });
+  expect(scrollTo.mock.calls.map(([{ y }]) => y)).toEqual([670, 670, 756]);
+
+  // Somewhere else on the page nobody is taken back to it.
+  home.giftFinder.forget();
+  home.layout.place('giftFinder', 3, { y: 600, height: 700 });
+  expect(scrollTo).toHaveBeenCalledTimes(3);
 });
 
 describe('the strip with recent orders', () => {

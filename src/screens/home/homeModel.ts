@@ -1,9 +1,11 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { openScreen } from '@/base/navigation';
-import { asText, type LooseRecord } from '@/base/records';
+import { asText } from '@/base/records';
+import type { HomeTabParams } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
+import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
@@ -13,6 +15,7 @@ import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showNotice } from '@/platform/alert';
 import { backKey } from '@/platform/backKey';
 import { onReconnect } from '@/platform/reachability';
+import { appWindow } from '@/platform/window';
 import { AppConfigAction } from '@/store/appConfig';
 import { keepOutOfStrip, type RecentOrder } from '@/store/confirmOrder';
 import { HomePageTimerParser } from '@/store/homePageTimer';
@@ -34,7 +37,7 @@ import { type HomeState, newHomeState } from './homeState';
 import { HomeLayout } from './layout';
 import { LeadTo } from './leadTo';
 import { changeIcon, keepSplash, loadSearchWords, returnToIndia } from './opening';
-import { reportVisit, welcomeShopper } from './visits';
+import { countCart, loadRecentOrders, reportVisit, welcomeShopper } from './visits';
 
 const { INDIA_CATALOG, CDP_HOME } = AppConstant;
 
@@ -59,33 +62,44 @@ interface Scroller {
 /** The home page. Each topic is a class or module of its own beside this file; they share the one state. */
 export class HomeModel extends ScreenModel<HomeState> {
   readonly leadTo = new LeadTo(this.store);
-  readonly giftFinder = new GiftFinder(this.store, () => this.scrollTo(this.layout.finderTop));
+  readonly giftFinder = new GiftFinder(this.store, () =>
+    this.scrollTo(this.layout.finderOffset(this.pageHeight)),
+  );
   readonly updates = new AppUpdates(this.store);
-  readonly layout = new HomeLayout(this.store, this.giftFinder);
+  readonly layout = new HomeLayout(this.store, this.giftFinder, () => this.countdownLoad);
   private readonly displayUnits = new DisplayUnits(this.store);
   private readonly googlePrompt = new GooglePrompt(AppConstant.Home);
   private readonly takeCountdownTurn = createTurns();
+  private countdownLoad = Promise.resolve();
   private scroller: Scroller | null = null;
+  private pageHeight = appWindow.height;
   private isReturningToTop = false;
   private lastBack = 0;
-  private releaseBackKey = () => {};
 
   /** The parameters ask for the page of a country abroad; without any it is India's. */
-  constructor(private readonly params: LooseRecord = {}) {
-    const catalogId = asText(params.catalogId).toLowerCase() || INDIA_CATALOG;
-    super(newHomeState(catalogId, readHomeLocation(catalogId)));
+  constructor(
+    private readonly params: HomeTabParams,
+    navigation: ScreenNavigation,
+  ) {
+    const catalogId = params.catalogId?.toLowerCase() || INDIA_CATALOG;
+    super(newHomeState(catalogId, readHomeLocation(catalogId)), navigation);
   }
 
-  override onFocus(): void {
-    const { visits, catalogId, isLeft } = this.state;
+  protected override get pageName(): string {
+    return AppConstant.HOME;
+  }
+
+  protected override onReturn(): void {
+    this.serve();
+  }
+
+  protected override onFocus(): void {
+    const { visits, catalogId } = this.state;
     this.set({ visits: visits + 1, isLeft: false });
-    if (visits === 0) this.open();
-    else this.serve();
 
     this.load();
     this.giftFinder.forget();
-    this.releaseBackKey = backKey.take(this.goBack);
-    reportVisit(catalogId, isLeft);
+    reportVisit(catalogId);
 
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0));
     if (!store.getState().wallets.walletInfo.wallet) store.dispatch(WalletAction.walletsInfo());
@@ -94,13 +108,12 @@ export class HomeModel extends ScreenModel<HomeState> {
     store.dispatch(setSelectedCountry(catalogId, `${catalogId}/gifts-lp-hm`));
   }
 
-  override onBlur(): void {
-    this.releaseBackKey();
+  protected override onBlur(): void {
     this.googlePrompt.cancel();
     this.set({ isLeft: true });
   }
 
-  private async open(): Promise<void> {
+  protected override async onOpen(): Promise<void> {
     const showLocation = () => this.set({ location: readHomeLocation(this.state.catalogId) });
     this.untilClosed(watchStore(({ pdp }) => pdp.locationDetailsList, showLocation));
     this.untilClosed(
@@ -118,9 +131,11 @@ export class HomeModel extends ScreenModel<HomeState> {
     loadCountries().then(showLocation);
     loadSearchWords().then((searchWords) => this.set({ searchWords }));
     keepSplash();
-    // The rest hangs on switches, and the start of the app does not wait for them.
+    countCart();
+    // The start of the app does not wait for the switches: what they turn on comes with them.
+    this.followFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew, this.refreshCountdown);
+    this.followFeature(({ homePageDeliveryOrderStrip }) => homePageDeliveryOrderStrip, loadRecentOrders);
     await AppUpdateUtils.getFeatureControlData();
-    this.serve();
     this.askAboutPlace();
     this.updates.check();
     if (FeatureControl.showGoogleLoginPopupHome && !this.state.isLeft) this.googlePrompt.offerLater();
@@ -143,7 +158,7 @@ export class HomeModel extends ScreenModel<HomeState> {
   private async loadCountryPage(): Promise<void> {
     const { catalogId, countryPage } = this.state;
     if (!this.params.fetchInternationalMicrosite || countryPage) return;
-    const categoryId = asText(this.params.productCategoryId);
+    const { productCategoryId: categoryId = '' } = this.params;
     const query = ParameterBuilder.getR2GiftList({ viewIndex: 0, viewSize: 20, catalogId, categoryId });
     const { htmlDOM } = await fetchProductList(query);
     if (htmlDOM) this.set({ countryPage: asText(htmlDOM) });
@@ -158,13 +173,17 @@ export class HomeModel extends ScreenModel<HomeState> {
   }
 
   /** Asks again for the time left to order for the next delivery. */
-  refreshCountdown = async (): Promise<void> => {
-    if (!FeatureControl.samedayTimerHomeNew) return;
+  refreshCountdown = (): Promise<void> => {
+    if (FeatureControl.samedayTimerHomeNew) this.countdownLoad = this.loadCountdown();
+    return this.countdownLoad;
+  };
+
+  private async loadCountdown(): Promise<void> {
     const isLatest = this.takeCountdownTurn();
     const reply = await fetchRemainingTimeForTodayDelivery();
     if (!isLatest()) return;
     this.set({ countdown: isSuccess(reply) ? HomePageTimerParser.parseHomePageTimer(reply.data) : {} });
-  };
+  }
 
   openOrder = ({ subOrderId = '', subOrderStatus }: RecentOrder): void => {
     openScreen('TrackOrder', { subOrderId });
@@ -174,6 +193,11 @@ export class HomeModel extends ScreenModel<HomeState> {
   /** Shows the view that scrolls the page. */
   attachScroller = (scroller: Scroller | null): void => {
     this.scroller = scroller;
+  };
+
+  /** Notes how much of the page is seen at once. */
+  noteHeight = (pageHeight: number): void => {
+    this.pageHeight = pageHeight;
   };
 
   private scrollTo(y: number): void {
@@ -200,7 +224,7 @@ export class HomeModel extends ScreenModel<HomeState> {
   };
 
   /** Android's back key: closes the login that lies over the page; else the second press leaves the app. */
-  private goBack = (): void => {
+  protected override onBack(): void {
     if (store.getState().login.toValue === 1) {
       store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
     } else if (Date.now() - this.lastBack < TIME_TO_LEAVE) backKey.leaveApp();
@@ -208,5 +232,5 @@ export class HomeModel extends ScreenModel<HomeState> {
       this.lastBack = Date.now();
       showNotice(String.press_again_to_exit);
     }
-  };
+  }
 }

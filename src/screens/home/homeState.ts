@@ -1,7 +1,6 @@
 import type { StoreApi } from 'zustand/vanilla';
-import type { LocationDetails } from '@/base/location';
+import type { CountryChoice, LocationDetails } from '@/base/location';
 import type { HomePageTimer } from '@/store/homePageTimer';
-import type { CountryChoice } from '@/utils/locations';
 import type { GiftFinderOption, HomeWidget } from './homeWidget';
 
 export type FinderTab = 'occasion' | 'giftType';
@@ -37,8 +36,8 @@ export interface HomeState {
   hasLayoutFailed: boolean;
   /** A country's own page as HTML, which stands in the place of the widgets. */
   countryPage: string;
-  /** Ids of the widgets that came near while the shopper scrolled; only then are their gifts loaded. */
-  nearWidgets: readonly string[];
+  /** Positions of the widgets that came near while the shopper scrolled; only then are their gifts loaded. */
+  nearWidgets: readonly number[];
   giftFinder: GiftFinderState;
   /** The time left to order for the next delivery: empty when there is none, missing until the server has answered. */
   countdown?: HomePageTimer;

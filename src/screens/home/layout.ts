@@ -49,19 +49,34 @@ const report = (widget: HomeWidget, index: number, items: WidgetItem[]): void =>
 const LAZY_TYPES: string[] = [K_SGP, TAILORED_FOR_YOUR_OCCASIONS];
 const NEAR = appWindow.height * 1.5;
 
+/** Milliseconds for which a page that is there waits for its measures. */
+const LONGEST_WAIT = 500;
+const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Where a view begins, and how high it is. */
+interface Room {
+  y: number;
+  height: number;
+}
+
 const idsOf = ({ products = '' }: HomeWidget): string =>
   typeof products === 'string' ? products : products.join(',');
 
 /** What stands on the page, in which order, and where. */
 export class HomeLayout {
   private readonly takeTurn = createTurns();
-  private readonly lazyTops = new Map<string, number>();
+  /** By their position; ids may be missing, and come twice. */
+  private readonly lazyTops = new Map<number, number>();
   private offset = 0;
-  finderTop = 0;
+  /** Where the widgets begin on the page. */
+  private start = 0;
+  private finder: Room = { y: 0, height: 0 };
 
   constructor(
     private readonly home: HomeStore,
     private readonly giftFinder: GiftFinder,
+    /** Tells how high the widgets will be. The page waits for it a moment, so that nothing jumps once it is seen. */
+    private readonly measure: () => Promise<void>,
   ) {}
 
   /** Does nothing once there is a layout, so it can be called whenever one might be had. */
@@ -70,9 +85,10 @@ export class HomeLayout {
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
     const text = await (FeatureControl.isHomePageR2Enable ? this.fromPlatform() : this.fromDocuments());
+    const widgets = asRecords(parseJson(text, 'setHomePageData', [])) as HomeWidget[];
+    if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
     // An earlier request may have been answered after all.
     if (this.home.getState().widgets.length) return;
-    const widgets = asRecords(parseJson(text, 'setHomePageData', [])) as HomeWidget[];
     if (widgets.length) this.show([...widgets, RECENTLY_VIEWED]);
     else if (isLatest()) this.home.setState({ hasLayoutFailed: true });
   };
@@ -97,13 +113,32 @@ export class HomeLayout {
     this.home.setState({ widgets: withIcon(widgets) });
   }
 
-  /** Notes where a widget lies on the page. */
-  place = (type: string, top: number, id = ''): void => {
-    if (type === K_GIFT_FINDER) this.finderTop = top;
+  /** Notes where the widgets begin. */
+  begin = (start: number): void => {
+    this.start = start;
+  };
+
+  /** Notes where a widget lies among the others. */
+  place = (type: string, position: number, room: Room): void => {
+    if (type === K_GIFT_FINDER) this.placeFinder(room);
     if (!LAZY_TYPES.includes(type)) return;
-    this.lazyTops.set(id, top);
+    this.lazyTops.set(position, room.y);
     this.loadNear();
   };
+
+  /** Its buttons come with the first choice, and belong on the screen. */
+  private placeFinder(room: Room): void {
+    const hasGrown = room.height > this.finder.height;
+    this.finder = room;
+    const { occasion, giftType } = this.home.getState().giftFinder;
+    if (hasGrown && (occasion || giftType)) this.giftFinder.show();
+  }
+
+  /** How far to scroll for the gift finder: to its top, or to its end where the page is too low for all of it. */
+  finderOffset(pageHeight: number): number {
+    const { y, height } = this.finder;
+    return this.start + Math.max(y, y + height - pageHeight);
+  }
 
   scrollTo(offset: number): void {
     this.offset = offset;
@@ -111,26 +146,24 @@ export class HomeLayout {
   }
 
   private loadNear(): void {
-    for (const [id, top] of this.lazyTops) {
+    for (const [position, top] of this.lazyTops) {
       const { nearWidgets } = this.home.getState();
-      if (top - this.offset > NEAR || nearWidgets.includes(id)) continue;
-      this.home.setState({ nearWidgets: [...nearWidgets, id] });
-      this.loadGifts(id);
+      if (top - this.offset > NEAR || nearWidgets.includes(position)) continue;
+      this.home.setState({ nearWidgets: [...nearWidgets, position] });
+      this.loadGifts(position);
     }
   }
 
   /** Occasion tabs load their own gifts; here are those of the other widgets. */
-  private async loadGifts(id: string): Promise<void> {
-    const widget = this.home.getState().widgets.find((other) => other.type === K_SGP && other.id === id);
-    const productId = widget && idsOf(widget);
+  private async loadGifts(position: number): Promise<void> {
+    const widget = this.home.getState().widgets[position];
+    const productId = widget?.type === K_SGP && idsOf(widget);
     if (!productId) return;
     const { data } = await fetchRecentlyViewed({ productId });
     const productDetails = asRecords(asRecord(data).productResults);
     const { widgets } = this.home.getState();
     this.home.setState({
-      widgets: widgets.map((other) =>
-        other.id === id && other.type === K_SGP ? { ...other, productDetails } : other,
-      ),
+      widgets: widgets.map((other, index) => (index === position ? { ...other, productDetails } : other)),
     });
     if (productDetails.length) this.reportProducts();
   }

@@ -1,15 +1,17 @@
 import { HashMap } from '@/base/hashMap';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
-import { openScreen } from '@/base/navigation';
+import { openCall, openScreen } from '@/base/navigation';
+import { asRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { updateLocationAndPinCode } from '@/store/pdp/location';
 import store from '@/store/store';
 import { parseDeepLink } from '@/utils/deepLinks';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { HomeModel } from './homeModel';
 
-jest.mock('@/base/navigation', () => ({ openScreen: jest.fn() }));
+jest.mock('@/base/navigation', () => ({ openScreen: jest.fn(), openCall: jest.fn() }));
 const mockOutside = jest.fn();
 jest.mock('@/platform/links', () => ({
   canOpenOutside: async () => true,
@@ -20,7 +22,7 @@ jest.mock('@/platform/system', () => {
   return phone;
 });
 
-const { leadTo, store: home } = new HomeModel();
+const { leadTo, store: home } = new HomeModel({}, testNavigation().navigation);
 const SITE = 'https://shop.test';
 
 beforeEach(() => {
@@ -39,9 +41,10 @@ test.each([
   ['/account/profile', nothing, nothing],
 ])('%s leads a banner and a link in a country’s page somewhere', async (path, fromBanner, fromPage) => {
   const opened = () => {
-    const [screen, params = {}] = jest.mocked(openScreen).mock.lastCall ?? [];
-    const { param, productCategoryId, urlEndPoint } = params;
-    const { urlIdentifier } = (param ?? {}) as { urlIdentifier?: string };
+    const [screen, params = {}] =
+      jest.mocked(openCall).mock.lastCall?.[0] ?? jest.mocked(openScreen).mock.lastCall ?? [];
+    const { param, productCategoryId, urlEndPoint } = params as Record<string, unknown>;
+    const { urlIdentifier } = asRecord(param);
     if (screen) return [screen, productCategoryId ?? urlEndPoint ?? urlIdentifier];
     return mockOutside.mock.lastCall && ['browser', ...mockOutside.mock.lastCall];
   };
@@ -59,8 +62,6 @@ test('a banner without a link opens its category', async () => {
   await leadTo.banner({ category_id: 'cakes' });
   expect(openScreen).toHaveBeenCalledWith('GiftListScreen', {
     productCategoryId: 'cakes',
-    toScreen: 'plp~cakes',
-    catName: 'cakes',
   });
 });
 
@@ -68,9 +69,9 @@ test('on iOS the keepsake plan is for the browser; the list of a banner waits be
   const phone = jest.replaceProperty(jest.requireMock('@/platform/system'), 'system', 'ios');
   const link = `${SITE}/keepsake-plan`;
   leadTo.pageLink(link, await parseDeepLink(link));
-  expect(openScreen).not.toHaveBeenCalled();
+  expect(openCall).not.toHaveBeenCalled();
   await leadTo.banner({ category_link: link });
-  expect(openScreen).toHaveBeenCalledWith('GiftListScreen', expect.anything());
+  expect(openCall).toHaveBeenCalledWith(['GiftListScreen', expect.anything()]);
   expect(mockOutside.mock.calls).toEqual([[AppConstant.KEEPSAKE_PLAN_URL], [AppConstant.KEEPSAKE_PLAN_URL]]);
   phone.restore();
 });
@@ -79,13 +80,13 @@ test('of two banners tapped in a row the last one opens, and none once the page 
   const slow = leadTo.banner({ category_link: `${SITE}/cakes` });
   const last = leadTo.banner({ category_link: `${SITE}/flowers` });
   await Promise.all([slow, last]);
-  expect(jest.mocked(openScreen).mock.calls).toEqual([
-    ['GiftListScreen', expect.objectContaining({ productCategoryId: 'flowers' })],
+  expect(jest.mocked(openCall).mock.calls).toEqual([
+    [['GiftListScreen', expect.objectContaining({ productCategoryId: 'flowers' })]],
   ]);
   const late = leadTo.banner({ category_link: `${SITE}/cakes` });
   home.setState({ isLeft: true });
   await late;
-  expect(openScreen).toHaveBeenCalledTimes(1);
+  expect(openCall).toHaveBeenCalledTimes(1);
 });
 
 test('today’s gifts are those for the place in India, also after a city abroad was chosen', async () => {

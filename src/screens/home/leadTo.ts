@@ -2,8 +2,8 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { openScreen } from '@/base/navigation';
-import type { LooseRecord } from '@/base/records';
+import { openCall, openScreen } from '@/base/navigation';
+import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 import { runValues } from '@/base/runValues';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
@@ -49,7 +49,7 @@ const reportLink = ({ categoryId, targetScreen }: Lead = {}): void =>
     targetScreen,
   );
 
-export const openGiftList = (params: { productCategoryId?: string } & LooseRecord): void => {
+export const openGiftList = (params: GiftListScreenParams): void => {
   if (shouldRedirectToSingapore(params.productCategoryId))
     handleBrowserForIos(FeatureControl.singaporeWebURL);
   else openScreen('GiftListScreen', params);
@@ -66,24 +66,20 @@ export class LeadTo {
     const isLatest = this.takeTurn();
     AdobeAnalyticsTracker.onSelectCategory(linkName, campaign);
     const { category_id, category_link } = entry;
-    const from = { toScreen: `plp~${category_id ?? ''}`, catName: category_id ?? '' };
-    if (!category_link) return openGiftList({ productCategoryId: category_id, ...from });
+    if (!category_link) return openGiftList({ productCategoryId: category_id });
 
     const target = await parseDeepLink(category_link);
     reportLink(entry);
     // Some links have to load what they lead to; by then the shopper may have gone elsewhere.
     if (!isLatest() || this.home.getState().isLeft) return;
-    const page = { fromScreen: HOME, ...from };
-    const screen = findScreen(category_link, target, {
-      GiftListScreen: { ...page, category_link },
-      WebViewScreen: page,
-    });
+    const page = { fromScreen: HOME };
+    const screen = findScreen(category_link, target, { GiftListScreen: page, WebViewScreen: page });
     const isList = screen?.[0] === 'GiftListScreen';
     if (!isList && screen?.[0] !== 'WebViewScreen') return;
     const webPage = findWebPage(screen);
     if (webPage) handleBrowserForIos(webPage);
     // The list of the keepsake plan waits for the shopper who comes back.
-    if (!webPage || (isList && webPage === AppConstant.KEEPSAKE_PLAN_URL)) openScreen(...screen);
+    if (!webPage || (isList && webPage === AppConstant.KEEPSAKE_PLAN_URL)) openCall(screen);
   };
 
   /**
@@ -91,13 +87,12 @@ export class LeadTo {
    * themselves.
    */
   pageLink = (category_link: string, target: DeepLinkTarget): void => {
-    const from = { fromScreen: HOME, isFrom: HOME };
     runValues.widgetClicked = 'microsite';
     reportLink();
-    followLink(category_link, target, openScreen, {
-      GiftListScreen: { ...from, catName: target.categoryId, category_link },
+    followLink(category_link, target, openCall, {
+      GiftListScreen: { fromScreen: HOME },
       WebViewScreen: { fromScreen: HOME },
-      ProductDetailScreen: { ...from, url: target.url || ' ' },
+      Pdp: { fromScreen: HOME, isFrom: HOME, url: target.url || ' ' },
     });
   };
 
@@ -117,12 +112,13 @@ export class LeadTo {
     const list = sameDayListParams(store.getState().pdp.locationDetailsList);
     if (list) openScreen('GiftListScreen', list);
     else {
-      const paramsInfo = {
-        pageName: 'sameDay',
-        fromR2: true,
-        selectedCountry: { countryName: INDIA_CATALOG },
-      };
-      openScreen('GateMainViewScreen', { paramsInfo });
+      openScreen('GateMainViewScreen', {
+        paramsInfo: {
+          pageName: 'sameDay',
+          fromR2: true,
+          selectedCountry: { countryName: INDIA_CATALOG },
+        },
+      });
     }
   };
 

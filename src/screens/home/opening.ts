@@ -6,6 +6,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchSplashConfig, getJsonFromContentId } from '@/network/operations/content';
 import { ServiceApiForR2 } from '@/network/serviceApi';
+import { OFFLINE } from '@/network/transport';
 import { appIcon } from '@/platform/appIcon';
 import { system } from '@/platform/system';
 import { AppConfigAction } from '@/store/appConfig';
@@ -25,10 +26,10 @@ export const loadSearchWords = async (): Promise<string[]> => {
   return appDynamicSearchSuggestionsEnabled === 'Y' ? asList(searchTerm).map(asText).filter(Boolean) : [];
 };
 
-/** Keeps what the next start of the app shows while it loads. */
+/** Keeps what the next start of the app shows while it loads. An empty document ends what the last one had. */
 export const keepSplash = async (): Promise<void> => {
   const config = await fetchSplashConfig(ServiceApiForR2.splashConfig);
-  if (!config.error && Object.keys(config).length) store.dispatch(AppConfigAction.setSplashConfig(config));
+  if (!config.error && config !== OFFLINE) store.dispatch(AppConfigAction.setSplashConfig(config));
 };
 
 /** Puts the place that was saved for India in force again. */

@@ -1,4 +1,3 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
@@ -12,20 +11,25 @@ import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
 import { askToTrack } from './trackingQuestion';
 
-const { CDP_HOME, CLEVERTAP, HOME, INDIA_CATALOG, MICROSITE } = AppConstant;
+const { CDP_HOME, CLEVERTAP, INDIA_CATALOG, MICROSITE } = AppConstant;
 
-/** Loads what belongs to the shopper: the number on the cart, and the strip with recent orders. */
-export const welcomeShopper = async (): Promise<void> => {
+export const countCart = (): Promise<void> => store.dispatch(CartCountAction.fetchCartCount());
+
+/** For the strip under the page, while the shop has it switched on. */
+export const loadRecentOrders = async (): Promise<void> => {
   const isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
   if (!isLoggedIn) store.dispatch(HomeScreenAction.forgetRecentOrders());
-  const fetchOrders = () => store.dispatch(HomeScreenAction.fetchMyOrderCheck());
-  const isStripOn = isLoggedIn && FeatureControl.homePageDeliveryOrderStrip;
-  await store.dispatch(CartCountAction.fetchCartCount(isStripOn, fetchOrders));
+  else if (FeatureControl.homePageDeliveryOrderStrip) store.dispatch(HomeScreenAction.fetchMyOrderCheck());
+};
+
+/** Loads what belongs to the shopper. */
+export const welcomeShopper = (): void => {
+  countCart();
+  loadRecentOrders();
 };
 
 /** Tells every service that the page is in front, and asks a logged-in shopper whether they may know it. */
-export const reportVisit = async (catalogId: string, isReturn: boolean): Promise<void> => {
-  if (isReturn) CDPAnalyticsTracker.cdp_onBack(HOME);
+export const reportVisit = async (catalogId: string): Promise<void> => {
   AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Home_Page);
   AnalyticsTracker.homePage();
 

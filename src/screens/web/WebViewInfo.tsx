@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { asText } from '@/base/records';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { WebPage } from '@/components/web/WebPage';
@@ -7,12 +6,12 @@ import { giftStyle } from '@/theme/giftStyle';
 
 /** Any page of the web, to be read: its links stay in it. */
 export const WebViewInfo = () => {
-  const { navigation, params } = useScreen();
+  const { navigation, params } = useScreen<'WebViewInfo'>();
   return (
     <View style={giftStyle.rootContainer}>
       <Header leftIcon="back" onPressBack={navigation.goBack} />
       <View style={styles.page}>
-        <WebPage source={{ uri: asText(params.uri) }} />
+        <WebPage source={{ uri: params.uri }} />
       </View>
     </View>
   );

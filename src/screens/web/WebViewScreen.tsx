@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { asText, type LooseRecord } from '@/base/records';
+import type { WebViewScreenParams } from '@/base/routes/loginAndPlace';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { CustomWebView } from '@/components/web/CustomWebView';
@@ -10,30 +10,30 @@ import { useModelState, useScreenModel } from '../screenModel';
 import { SitePage } from './sitePage';
 
 /** Some openers name the page; others leave that to its own heading. */
-const titleOf = ({ fromScreen, title, headerTitle }: LooseRecord): string => {
+const titleOf = ({ fromScreen, title = '', headerTitle = '' }: WebViewScreenParams): string => {
   switch (fromScreen) {
     case 'Wallet':
     case AppConstant.Screen_Raise_Query:
-      return asText(title);
+      return title;
     case AppConstant.MYACCOUNT:
-      return asText(headerTitle);
+      return headerTitle;
     default:
       return '';
   }
 };
 
-const sourceOf = ({ isHtmlView, htmlString, urlEndPoint }: LooseRecord) =>
+const sourceOf = ({ isHtmlView, htmlString = '', urlEndPoint = '' }: WebViewScreenParams) =>
   isHtmlView
-    ? { html: asText(htmlString), baseUrl: Services.mSiteDomain }
-    : { uri: Services.mSiteDomain + asText(urlEndPoint).replace(/^\//, '') };
+    ? { html: htmlString, baseUrl: Services.mSiteDomain }
+    : { uri: Services.mSiteDomain + urlEndPoint.replace(/^\//, '') };
 
 export const WebViewScreen = () => {
-  const { navigation, params } = useScreen();
-  const page = useScreenModel(() => new SitePage(navigation, params.fromScreen));
+  const { navigation, params } = useScreen<'WebViewScreen'>();
+  const page = useScreenModel(() => new SitePage(navigation, params.fromScreen ?? ''));
   const cookies = useModelState(page, (state) => state.cookies);
   return (
     <View style={categoryStyle.categoryRootContainer}>
-      <Header leftIcon="back" headerTitle={titleOf(params)} onPressBack={navigation.goBack} />
+      <Header leftIcon="back" headerTitle={titleOf(params)} onPressBack={page.back} />
       <CustomWebView
         source={sourceOf(params)}
         cookies={cookies}

@@ -1,10 +1,9 @@
+import { openCall } from '@/base/navigation';
 import type { LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
-import store from '@/store/store';
 import { parseDeepLink } from '@/utils/deepLinks';
+import { testNavigation } from '../../../scripts/testNavigation';
 import { SitePage } from './sitePage';
 
 const mockOutside = jest.fn();
@@ -17,12 +16,14 @@ jest.mock('@/platform/system', () => {
   return phone;
 });
 
-const push = jest.fn();
-const navigate = jest.fn();
-const page = new SitePage({ push, navigate } as unknown as ScreenNavigation, 'myaccount');
-const tap = async (path: string): Promise<void> => {
+jest.mock('@/base/navigation', () => ({ openCall: jest.fn() }));
+const { navigation } = testNavigation();
+const page = new SitePage(navigation, 'myaccount');
+/** What a tap on a link of the page opens. */
+const tap = async (path: string) => {
   const link = `https://shop.test${path}`;
-  await page.openLink(link, await parseDeepLink(link));
+  page.openLink(link, await parseDeepLink(link));
+  return jest.mocked(openCall).mock.lastCall?.[0];
 };
 
 beforeEach(() => {
@@ -30,49 +31,27 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a list opens in the catalogue that its link names, over the page', async () => {
-  runValues.countryCatalogIdArray = ['uk'];
-  await tap('/uk/flowers');
-  expect(push).toHaveBeenCalledWith(
-    'GiftListScreen',
-    expect.objectContaining({ productCategoryId: 'uk/flowers', catalogId: 'uk', isFrom: 'myaccount' }),
-  );
-});
+const some = expect.objectContaining;
 
-test('a gift and another page', async () => {
-  await tap('/gift/red-roses');
-  const param = {
-    urlIdentifier: 'india/red-roses',
-    catalogId: 'india',
-    categoryId: '',
-    currencyUomId: 'INR',
-  };
-  expect(navigate).toHaveBeenCalledWith('Pdp', { param: { ...param, isFrom: 'myaccount' } });
-  await tap('/blog/roses');
-  expect(push).toHaveBeenCalledWith('WebViewScreen', expect.objectContaining({ urlEndPoint: 'blog/roses' }));
+test('links open the screens of the app', async () => {
+  runValues.countryCatalogIdArray = ['uk'];
+  const list = { productCategoryId: 'uk/flowers', catalogId: 'uk' };
+  expect(await tap('/uk/flowers')).toEqual(['GiftListScreen', some(list)]);
+  const param = some({ urlIdentifier: 'india/red-roses', isFrom: 'myaccount' });
+  expect(await tap('/gift/red-roses')).toEqual(['Pdp', { param }]);
+  expect(await tap('/blog/roses')).toEqual(['WebViewScreen', some({ urlEndPoint: 'blog/roses' })]);
+  // A guest too: the page asks for the login itself.
+  expect(await tap('/account/my-order')).toEqual(['MyOrderPage', undefined]);
 });
 
 test('what the app does not sell itself opens in the browser', async () => {
   FeatureControl.change({ appToBrowserEnabled: true, singaporeWebURL: 'https://sg.shop.test/' });
-  await tap('/singapore/gifts');
+  expect(await tap('/singapore/gifts')).toBeUndefined();
   expect(mockOutside).toHaveBeenLastCalledWith('https://sg.shop.test/');
-  expect(push).not.toHaveBeenCalled();
 
-  await tap('/keepsake-plan');
-  expect(push).toHaveBeenCalledTimes(1);
+  expect(await tap('/keepsake-plan')).toBeDefined();
+  jest.clearAllMocks();
   Object.assign(jest.requireMock<object>('@/platform/system'), { system: 'ios' });
-  await tap('/keepsake-plan');
-  await tap('/offers/keepsake-plan');
-  expect(push).toHaveBeenCalledTimes(1);
-  expect(mockOutside).toHaveBeenCalledTimes(3);
+  for (const path of ['/keepsake-plan', '/offers/keepsake-plan']) expect(await tap(path)).toBeUndefined();
   expect(mockOutside).toHaveBeenLastCalledWith(expect.stringMatching(/\/keepsake-plan$/));
-});
-
-test('a guest is asked to log in on the way to the orders', async () => {
-  await tap('/account/my-order');
-  expect(navigate).toHaveBeenLastCalledWith('LoginScreen');
-  expect(store.getState().login).toMatchObject({ toValue: 1, flag: 'MyOrderPage' });
-  await Preferences.setItem(Preferences.IS_LOGIN, 'true');
-  await tap('/account/my-order');
-  expect(navigate).toHaveBeenLastCalledWith('MyOrderPage');
 });

@@ -59,13 +59,14 @@ const chooseSheetMethod = (method: SheetMethod) => ({
 });
 
 export const abroadChanges = {
-  [ActionTypes.INTERNATIONAL_CITY]: (_, { location, locationDetailsList, catalogId }: ChosenCity) => ({
+  [ActionTypes.INTERNATIONAL_CITY]: (state, { location, locationDetailsList, catalogId }: ChosenCity) => ({
     ...filledLocationBox,
     ...nothingChosen,
     locationDetailsList,
     locationDetails: location,
     pinCode: location.pincode,
     delivery_city: location.cityName,
+    productPrice: state.productDetails?.productPrice,
     catalogId,
     deliveryDateDisable: dateBox.enabled,
     uploadPhoto: photoBox.initial,

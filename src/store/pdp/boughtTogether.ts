@@ -1,11 +1,10 @@
-import type { Amount, PriceRecord } from '@/base/product';
+import type { AddOn, Amount, PriceRecord } from '@/base/product';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { getFrequentlyProducts as fetchAddOns } from '@/network/operations/product';
 import { parseJSON } from '@/utils/productPage';
 import { ActionTypes } from '../actionTypes';
-import type { AddOn } from '../addOns';
 import type { AppThunk } from '../store';
 import { load } from './loads';
 import { pdpChange } from './reducer';

@@ -9,7 +9,7 @@ import type { AppThunk } from '../store';
 import { getFrequentlyProducts } from './boughtTogether';
 import { checkProductAddedToCart } from './cartCheck';
 import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
-import { load } from './loads';
+import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { changeSavedPlace } from './savedPlaces';
 import type { PdpState } from './state';
@@ -22,6 +22,7 @@ interface Choice {
 
 interface Offer {
   methods: DayShipping;
+  /** Missing when the server did not say: on that day the gift may cost more than usual. */
   price?: PriceRecord;
 }
 
@@ -45,7 +46,7 @@ const fetchOffer = async (
   gift: ProductDetails,
   { day, slotId }: Choice,
 ): Promise<Offer | undefined> => {
-  const [methods, price = gift.productPrice] = await Promise.all([
+  const [methods, price] = await Promise.all([
     knownMethods(page, day) ?? fetchMethods(gift, page.pinCode, day),
     fetchPrice(gift, page.pinCode, day),
   ]);
@@ -104,32 +105,42 @@ const putDay =
     dispatch(pdpChange(ofForm, price));
   };
 
-/** A day comes into force with its methods and its price together; one that cannot be served leaves all as it is. */
+/**
+ * A day comes into force once its methods are known. One that cannot be served, or whose request failed, leaves all as
+ * it is.
+ */
 const loadDay = (fromScreen: string, choiceOn: (page: PdpState) => Choice | undefined) =>
   load('day', async (dispatch, getState) => {
     const page = getState().pdp;
     const gift = page.productDetails;
     const choice = choiceOn(page);
-    if (gift && choice) {
-      dispatch(noteChoice(choice.day, choice.slotId));
-      const offer = await fetchOffer(page, gift, choice);
-      if (offer) {
-        dispatch(putDay(gift, choice.day, offer));
-        reportDay(gift, page.pinCode, choice.day, offer.methods, fromScreen);
-      }
+    try {
+      if (!gift || !choice) return;
+      dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, choice.day));
+      const offer = await fetchOffer(page, gift, choice).finally(() =>
+        dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, '')),
+      );
+      if (!offer) return;
+      dispatch(putDay(gift, choice.day, offer));
+      reportDay(gift, page.pinCode, choice.day, offer.methods, fromScreen);
+      if (!offer.price) throw new NoAnswer();
+    } finally {
+      dispatch(checkProductAddedToCart());
+      dispatch(getFrequentlyProducts());
     }
-    dispatch(checkProductAddedToCart());
-    dispatch(getFrequentlyProducts());
   });
 
 /** Chooses a day for the gift on the page. */
 export const chooseDay = (day: string, fromScreen = '') => loadDay(fromScreen, () => ({ day }));
 
-/** Comes back to the day and slot that were chosen before the days were loaded anew, if they are still on offer. */
+/**
+ * Comes back to the day and slot that were chosen before the days were loaded anew, if they are still on offer. A day
+ * that was tapped just before counts, though its answer never came.
+ */
 export const chooseDayAgain = (fromScreen: string) =>
-  loadDay(fromScreen, ({ productDetailsMain, locationDetailsList, calenderList }) => {
+  loadDay(fromScreen, ({ productDetailsMain, locationDetailsList, calenderList, dayAskedFor }) => {
     const saved = getSavedLocationDateDetails(locationDetailsList, productDetailsMain?.catalogId);
-    return calenderList.includes(saved.deliveryDate)
-      ? { day: saved.deliveryDate, slotId: saved.timeSlot }
-      : undefined;
+    const day = dayAskedFor || saved.deliveryDate;
+    if (!calenderList.includes(day)) return undefined;
+    return { day, slotId: day === saved.deliveryDate ? saved.timeSlot : undefined };
   });

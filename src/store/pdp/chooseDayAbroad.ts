@@ -6,7 +6,7 @@ import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { checkProductAddedToCart } from './cartCheck';
 import { fetchMethods, fetchPrice } from './dayOffer';
-import { load } from './loads';
+import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import type { PdpState } from './state';
 
@@ -17,7 +17,7 @@ export const getShippingDetailsForIntl = (
 ) =>
   load('dates', async (dispatch) => {
     const reply = await operations.getShippingDetailsForIntl(asked);
-    if (!isSuccess(reply)) return;
+    if (!isSuccess(reply)) throw new NoAnswer();
     const methods = { ...parseInternationalShipping(reply.data), selectedPosition };
     dispatch(pdpChange(ActionTypes.SHIPPING_DETAILS_FOR_INTL, methods));
   });
@@ -33,16 +33,23 @@ export const loadPricesAbroad = () =>
     const page = getState().pdp;
     const { productDetails: gift, pinCode, selectedDeliveryDate: day } = page;
     if (!gift) return;
-    const [offer, price] = day
-      ? await Promise.all([fetchMethods(gift, pinCode, day), fetchPrice(gift, pinCode, day)])
-      : [];
-    dispatch(pdpChange(ActionTypes.UPDATE_PRICE, price ?? gift.productPrice));
-
+    dispatch(checkProductAddedToCart());
+    if (!day) {
+      dispatch(pdpChange(ActionTypes.UPDATE_PRICE, gift.productPrice));
+      return;
+    }
+    // Until the day's prices are here nobody can say what gift and delivery cost.
+    dispatch(pdpChange(ActionTypes.UPDATE_PRICE));
+    const [offer, price] = await Promise.all([
+      fetchMethods(gift, pinCode, day),
+      fetchPrice(gift, pinCode, day),
+    ]);
+    if (!price) throw new NoAnswer();
     const { shippingDetails, selectedPosition = -1 } = methodsAbroad(page);
     const methods = modifyShippingData(shippingDetails, offer?.data, selectedPosition);
     if (methods.selectedPosition !== undefined)
       dispatch(pdpChange(ActionTypes.SHIPPING_DETAILS_FOR_INTL_WITH_DATE, methods));
-    dispatch(checkProductAddedToCart());
+    dispatch(pdpChange(ActionTypes.UPDATE_PRICE, price));
   });
 
 interface ChoiceAbroad {

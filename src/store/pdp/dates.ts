@@ -16,6 +16,7 @@ import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
 import { photoBox, textBox } from './colourSets';
 import { filledLocationBox, nameLocation } from './location';
+import { isPersonalized } from './personalisation';
 import { type DateState, initialPdpState, type PdpState } from './state';
 
 /** Where the dates of a load were asked for. */
@@ -83,12 +84,24 @@ const startDays = (gift: ProductDetails | undefined, shipping?: ShippingData) =>
   };
 };
 
-/** Whether the photos and texts in the state were entered for this gift, in any variant, or for its other form. */
-const isPersonalized = (state: PdpState): boolean => {
-  const gift = state.productDetailsMain;
-  const twinId = isSameSku(gift) ? gift?.assocProductDetails?.substituteProduct?.productId : undefined;
-  return state.personalizedOptions.length > 0 && [gift?.productId, twinId].includes(state.UpdatedProductID);
-};
+/** What held for the place before: its days, price and blocked days, and the address that was chosen there. */
+export const leavePlace = (state: PdpState): Partial<PdpState> => ({
+  ...startDays(state.productDetailsMain),
+  isNoDateAvailable: false,
+  sShipMethodPrice: '',
+  sTimeSlotStart: '',
+  sTimeSlotEnd: '',
+  productPrice: state.productDetails?.productPrice,
+  courierShip: undefined,
+  expressShip: undefined,
+  expressShipMethodId: '',
+  expressShipMethodPrice: '',
+  expressTimeSlotId: '',
+  blockedDates: {},
+  isProductAddedToCart: false,
+  selectedAddressPosition: -1,
+  selectedContactMechId: '',
+});
 
 /** Chooses a method at home, always for the hand-delivered form too. Its slot is still to be picked. */
 const chooseMethod = (methods: ShippingMethodList | undefined, position: number) => {
@@ -173,17 +186,24 @@ export const dateChanges = {
       ? state.personalizedText
       : textBox.awaitingTextLocked,
   }),
-  [ActionTypes.NO_SHIPPING_AVAILABLE]: (state, asked: AskedLocation) => ({
+  [ActionTypes.NO_SHIPPING_AVAILABLE]: (
+    state,
+    { hasFailed = false, ...asked }: AskedLocation & { hasFailed?: boolean },
+  ) => ({
     ...putLocation(state, asked),
     ...startDays(state.productDetailsMain),
+    isNoDateAvailable: !hasFailed,
     productPrice: state.productDetails?.productPrice,
-    courierSkuEnabled: false,
-    expressSkuEnabled: false,
+    courierShip: undefined,
+    expressShip: undefined,
+    courierSkuEnabled: hasFailed,
+    expressSkuEnabled: hasFailed,
     expressShipMethodId: '',
     expressShipMethodPrice: '',
     expressTimeSlotId: '',
-    showLocation: true,
+    showLocation: !hasFailed,
   }),
+  [ActionTypes.DAY_ASKED_FOR]: (_, dayAskedFor: string) => ({ dayAskedFor }),
   [ActionTypes.SET_SELECTED_DELIVERY_DATE]: (_, day: string) => ({
     selectedDeliveryDate: day,
     courierSelectedDate: day,

@@ -8,8 +8,9 @@ import { getDateAndGeoPrice, getDateAndShippingDetailsTomorrow } from '@/network
 import * as operations from '@/network/operations/product';
 import { getDateFormatHyphenToSlash } from '@/utils/days';
 import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
+import { NoAnswer } from './loads';
 
-/** How a gift can be brought to a place on a day; nothing when it cannot, or when the server does not answer. */
+/** How a gift can be brought to a place on a day; nothing when it cannot. */
 export const fetchMethods = async (
   gift: ProductDetails,
   pinCode: string,
@@ -23,11 +24,12 @@ export const fetchMethods = async (
       gift.countryGeoId ?? '',
     ),
   );
+  if (!isSuccess(reply)) throw new NoAnswer();
   const shipping: DayShipping = asRecord(reply);
-  return isSuccess(reply) && shipping.data?.length ? shipping : undefined;
+  return shipping.data?.length ? shipping : undefined;
 };
 
-/** What a gift costs on a day. */
+/** What a gift costs on a day; nothing when the server does not say. */
 export const fetchPrice = async (
   gift: ProductDetails,
   pinCode: string,

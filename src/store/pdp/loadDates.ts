@@ -1,5 +1,4 @@
 import { AnalyticsTracker } from '@/analytics/facade';
-import { logError } from '@/base/errorLog';
 import type { ProductDetails } from '@/base/product';
 import { asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -13,7 +12,7 @@ import { getBlockedDates } from './blockedDates';
 import { getFrequentlyProducts } from './boughtTogether';
 import { chooseDayAgain } from './chooseDay';
 import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
-import { load } from './loads';
+import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { fetchTwin, showTwin } from './showGift';
 
@@ -23,10 +22,7 @@ interface Offer {
   shipping: ShippingData;
 }
 
-/**
- * Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. Nothing
- * when the server does not answer.
- */
+/** Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. */
 const fetchOffers = async (
   gift: ProductDetails,
   shown: ProductDetails,
@@ -39,7 +35,7 @@ const fetchOffers = async (
       ? getDateAndShippingDetails(getSameSkuProductIds(gift), pinCode, '', ...place)
       : getDateAndShippingDetails(gift.productId ?? '', pinCode, shown.productId ?? '', ...place, true),
   );
-  if (!isSuccess(reply) || !reply.data) return [];
+  if (!isSuccess(reply) || !reply.data) throw new NoAnswer();
   const data = asRecord(reply.data);
   if (!isPair) return [{ gift: shown, shipping: data }];
   const [own = '', twin = ''] = getSameSkuProductIds(gift).split(',');
@@ -68,9 +64,9 @@ const fromServedDay = async (
     fetchMethods(gift, pinCode, day),
     fetchPrice(gift, pinCode, day),
   ]);
+  if (!priceDetails) throw new NoAnswer();
   return (
-    methods &&
-    priceDetails && {
+    methods && {
       ...shipping,
       deliveryDates: { ...deliveryDates, deliveryDates: days, selectedDeliveryDate: day },
       shippingDetails: methods,
@@ -87,15 +83,19 @@ interface Found {
   instead?: ProductDetails;
 }
 
+/** Nothing when the gift does not reach the place in any form. */
 const findDates = async (
   gift: ProductDetails,
-  offers: Offer[],
+  shown: ProductDetails,
   pinCode: string,
 ): Promise<Found | undefined> => {
+  const offers = await fetchOffers(gift, shown, pinCode);
   const [own, twin] = await Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
   if (own) return { shipping: own, twinShipping: twin };
-  const instead = twin && (await fetchTwin(gift));
-  return instead && { shipping: twin, instead };
+  if (!twin) return undefined;
+  const instead = await fetchTwin(gift);
+  if (!instead) throw new NoAnswer();
+  return { shipping: twin, instead };
 };
 
 /** Loads when and how the gift on the page reaches the place in force, and comes back to the day chosen before. */
@@ -107,10 +107,11 @@ export const loadDates = (fromScreen = '') =>
       dispatch(getFrequentlyProducts());
       return;
     }
-    const offers = await fetchOffers(gift, shown, pinCode);
-    const found = await findDates(gift, offers, pinCode).catch((error) => {
-      logError('PDP', error);
-      return undefined;
+    const found = await findDates(gift, shown, pinCode).catch((error) => {
+      const { locationDetails, locationDetailsList } = getState().pdp;
+      const asked = { locationDetails, locationDetailsList, hasFailed: true };
+      dispatch(pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, asked));
+      throw error;
     });
 
     const { locationDetails, locationDetailsList } = getState().pdp;
@@ -131,8 +132,7 @@ export const loadDates = (fromScreen = '') =>
     const { deliveryDates, shippingDetails } = found?.shipping ?? {};
     AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
     const day = deliveryDates?.selectedDeliveryDate ?? '';
-    // Without an answer nobody knows whether the gift reaches the place.
-    if (offers.length) reportDay(productDetails, pinCode, day, shippingDetails, fromScreen);
+    reportDay(productDetails, pinCode, day, shippingDetails, fromScreen);
     dispatch(getBlockedDates({ pinCode, productId }));
     await dispatch(chooseDayAgain(fromScreen));
   });

@@ -2,13 +2,14 @@ import { AnalyticsTracker } from '@/analytics/facade';
 import { HashMap } from '@/base/hashMap';
 import type { LocationDetails } from '@/base/location';
 import type { ProductDetails } from '@/base/product';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { isRecord } from '@/base/records';
+import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import * as forms from '@/network/forms/product';
 import { getProductDetailsV2 } from '@/network/operations/product';
 import { getPincode, getSavedLocationDateDetails } from '@/utils/locations';
-import type { ProductPageRequest } from '@/utils/openProduct';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
 import { isSameSku } from '@/utils/twinGifts';
@@ -18,21 +19,33 @@ import type { AppThunk } from '../store';
 import { setCity } from './chooseLocation';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
-import { load, overtake } from './loads';
+import { dropLoads, load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
-import { resetPdpData } from './reset';
 import { changeSavedPlace } from './savedPlaces';
 import { noteTwins, showGift } from './showGift';
 import { generateRandomNumber } from './socialProof';
 import { getEarliestDeliveryDays } from './switchTwin';
 
-/** Empties the page for another gift. What is still on its way for the last one no longer counts. */
-export const emptyPage =
-  (kept?: Parameters<typeof resetPdpData>[0]): AppThunk =>
-  (dispatch) => {
-    overtake('product');
-    dispatch(resetPdpData(kept));
-  };
+/**
+ * Empties the page, on the way out and before another gift is loaded. The saved place is in force again; what was
+ * entered to make the gift personal waits for a shopper who comes back.
+ */
+export const leaveGift = (): AppThunk => (dispatch) => {
+  dispatch(dropLoads('product', 'surge', 'countdown'));
+  dispatch({ type: ActionTypes.LEAVE_GIFT });
+};
+
+/** Forgets the gift, the places and all else of a shopper who has logged out. */
+export const resetPdpData = (): AppThunk => (dispatch) => {
+  dispatch(dropLoads('product', 'surge', 'countdown', 'savedAddresses'));
+  dispatch({ type: ActionTypes.RESET_PDP_DATA });
+};
+
+/** Whether the server has said something about the gift, if only that there is none. */
+const isAnswered = ({ status }: ServerResponse): boolean => {
+  const code = Number(status);
+  return code >= 200 && code < 500 && !AppConstant.AUTH_ERROR.includes(code);
+};
 
 /** The reviews, strips and answers around the gift. The page does not wait for them. */
 const loadSurroundings =
@@ -58,7 +71,7 @@ const placeFor = (gift: ProductDetails, saved: LocationDetails): LocationDetails
 };
 
 /** Puts the place in force and loads what is on offer there. */
-const loadOffer =
+const startOffer =
   (gift: ProductDetails, param: ProductPageRequest): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const { catalogId = '', productId, shippingDisplayOptions } = gift;
@@ -77,7 +90,8 @@ const loadOffer =
     );
   };
 
-const withoutListPage = (param: ProductPageRequest): ProductPageRequest =>
+/** The categories of the site's list pages have a name of their own, which the product operation does not know. */
+export const withoutListPage = (param: ProductPageRequest): ProductPageRequest =>
   FeatureControl.removeLp ? { ...param, categoryId: param.categoryId?.replaceAll('-lp', '') } : param;
 
 /** Loads the gift of the page and all that hangs on it. */
@@ -87,10 +101,13 @@ export const getProductDetails = (
 ) =>
   load('product', async (dispatch, getState) => {
     const param = withoutListPage(asked);
-    const { data } = await getProductDetailsV2(forms.getProductDetails({ ...param }));
+    const reply = await getProductDetailsV2(forms.getProductDetails({ ...param }));
+    const { data } = reply;
     if (!isRecord(data)) {
-      dispatch(pdpChange(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, true));
-      return;
+      const isGone = isAnswered(reply);
+      dispatch(pdpChange(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, isGone));
+      if (isGone) return;
+      throw new NoAnswer();
     }
     const gift: ProductDetails = data;
     dispatch(showGift(gift, param));
@@ -100,5 +117,5 @@ export const getProductDetails = (
       AnalyticsTracker.pdpPage(gift, productDetails, { ...param }, getPincode(locationDetailsList));
     }
     dispatch(loadSurroundings(gift, param, lastViewIndex));
-    await dispatch(loadOffer(gift, param));
+    await dispatch(startOffer(gift, param));
   });

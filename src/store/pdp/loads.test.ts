@@ -1,6 +1,8 @@
+import { newLocationDetails } from '@/base/location';
 import { ActionTypes } from '../actionTypes';
 import store from '../store';
 import { load } from './loads';
+import { updateLocationAndPinCode } from './location';
 import { pdpChange } from './reducer';
 
 /** Asks for the blocked days of a place. The answer comes when what this gives back is called. */
@@ -35,4 +37,9 @@ test('a late reply changes nothing once another place or another gift has been a
 
   await ask('744101')();
   expect(knownPlace()).toBe('744101');
+
+  const answerFourth = ask('110001');
+  store.dispatch(updateLocationAndPinCode({ ...newLocationDetails(), pincode: '560038' }));
+  await answerFourth();
+  expect(knownPlace()).toBeUndefined();
 });

@@ -42,6 +42,7 @@ export const locationChanges = {
   [ActionTypes.LOCATION_PIN_CODE_PLP]: (state, chosen: ChosenLocation) => ({
     ...putLocation(state, chosen),
     ...filledLocationBox,
+    catalogId: chosen.locationDetails.catalogID || state.catalogId,
     delivery_city: chosen.locationDetails.cityName,
     deliveryDateDisable: dateBox.enabled,
   }),

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
 import { asRecord } from '@/base/records';
@@ -36,8 +37,7 @@ const openApp = () => {
     page,
     isLoading,
     open: (productId: string) => {
-      const { locationDetailsList, pinCode } = page();
-      dispatch(PdpAction.resetPdpData({ locationDetailsList, pinCode }));
+      dispatch(PdpAction.leaveGift());
       return dispatch(PdpAction.getProductDetails(request(productId)));
     },
     sendTo: (pincode: string) => {
@@ -94,18 +94,26 @@ test.each([
   ['the methods of the next day', known.cakeOfThreeChoices, bookedOutPincode, 'shippingAndTimeSlot'],
   ['the price of the next day', known.cakeOfThreeChoices, bookedOutPincode, 'getDeliveryDateAndGeoPrice'],
   ['the only form that arrives', known.plantByHand, known.closedPincode, 'getProductDetails'],
-])('a place without %s has nothing of the place before', async (_missing, gift, place, operation) => {
-  const app = openApp();
-  await app.open(gift);
-  await app.sendTo(HOME);
-  await app.takeDay('13-05-2027');
-  expect(inForce(app)).toMatchObject({ day: '13-05-2027', method: 'STANDARD' });
+])(
+  'while %s cannot be had, nothing is left of the place before, and the page can try again',
+  async (_missing, gift, place, operation) => {
+    const app = openApp();
+    await app.open(gift);
+    await app.sendTo(HOME);
+    await app.takeDay('13-05-2027');
+    expect(inForce(app)).toMatchObject({ day: '13-05-2027', method: 'STANDARD' });
 
-  fail(operation);
-  await app.sendTo(place);
-  expect(inForce(app)).toMatchObject({ place, isNoDateAvailable: true, days: [], day: '', method: '' });
-  expect(app.isLoading()).toBe(false);
-});
+    fail(operation);
+    await app.sendTo(place);
+    expect(inForce(app)).toMatchObject({ place, isNoDateAvailable: false, days: [], day: '', method: '' });
+    expect(app.page().failedLoads.dates).toBe(true);
+    expect(app.isLoading()).toBe(false);
+
+    await app.dispatch(PdpAction.loadOffer());
+    expect(app.page().failedLoads.dates).toBe(false);
+    expect(inForce(app).days).not.toEqual([]);
+  },
+);
 
 test('day, method and price follow the gift to another place and variant', async () => {
   const app = openApp();
@@ -130,7 +138,7 @@ test('day, method and price follow the gift to another place and variant', async
 
   fail('getPriceAndEarliestShipDetails');
   await app.takeVariant('Half Kg|Eggless|Mango');
-  expect(inForce(app)).toMatchObject({ isNoDateAvailable: true, price: 599 });
+  expect(inForce(app)).toMatchObject({ isNoDateAvailable: false, days: [], price: 599 });
 });
 
 test('a gift that is sold both ways keeps its day in either form', async () => {
@@ -167,8 +175,86 @@ test('a gift that goes to a place of its own leaves the saved one to the others'
   await app.open(known.mugWithOnePhoto);
   expect(inForce(app)).toMatchObject({ place: '110001', method: 'COURIER' });
 
+  app.dispatch(PdpAction.leaveGift());
+  expect(inForce(app)).toMatchObject({ place: HOME, placeText: `${HOME}, City of ${HOME}` });
   await app.open(known.mugWithOnePhoto);
   expect(inForce(app)).toMatchObject({ place: HOME, method: 'COURIER' });
+});
+
+test('a place chosen at the gate reloads the offer, and one without riders has none', async () => {
+  const app = openApp();
+  const choose = (pincode: string) => {
+    const place = { ...newLocationDetails(), pincode, cityName: 'City', catalogID: 'india' };
+    return app.dispatch(PdpAction.setLocationAndPinCode(place, new HashMap([['india', place]])));
+  };
+  await app.open(known.dearerOnOneDay);
+  await choose(HOME);
+  await app.takeDay('15-05-2027');
+  expect(inForce(app)).toMatchObject({ place: HOME, day: '15-05-2027', price: 3499 });
+  await waitFor(() => expect(app.page().blockedDates.deliveryBlockDates).toHaveLength(2));
+
+  fail('getBlockedDates');
+  await choose(known.closedPincode);
+  const nothing = { days: [], day: '', method: '', slot: '', price: 2999, isNoDateAvailable: true };
+  expect(inForce(app)).toMatchObject({ place: known.closedPincode, ...nothing });
+  expect(app.page().blockedDates).toEqual({});
+});
+
+test('a day whose request failed is not chosen, now or later', async () => {
+  const app = openApp();
+  await app.open(known.dearerOnOneDay);
+  await app.sendTo(HOME);
+  await app.takeDay('14-05-2027');
+  fail('shippingAndTimeSlot');
+  await app.takeDay('16-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '14-05-2027', price: 2999 });
+  expect(app.page().failedLoads.day).toBe(true);
+  await app.sendTo('110001');
+  expect(inForce(app)).toMatchObject({ place: '110001', day: '14-05-2027' });
+  expect(app.page().failedLoads.day).toBe(false);
+});
+
+test('without an answer the price of a day is not known, and never the everyday one', async () => {
+  const app = openApp();
+  await app.open(known.dearerOnOneDay);
+  await app.sendTo(HOME);
+  fail('getDeliveryDateAndGeoPrice');
+  await app.takeDay('15-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', price: undefined });
+  expect(app.page().failedLoads.day).toBe(true);
+  await app.dispatch(PdpAction.loadOffer());
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', price: 3499 });
+  expect(app.page().failedLoads.day).toBe(false);
+});
+
+test('a gift that could not be loaded is not one that is gone', async () => {
+  const app = openApp();
+  const load = (productId: string) => app.dispatch(PdpAction.getProductDetails(request(productId)));
+  const outcome = () => [app.page().showProductNoLongerAvailableView, app.page().failedLoads.product];
+  await load('NONE');
+  expect(outcome()).toEqual([true, undefined]);
+  shop.faults.add({ operation: 'getProductDetails', kind: 'malformed', times: 4 });
+  await load(known.cakeOfThreeChoices);
+  expect(outcome()).toEqual([false, true]);
+  await load('NONE');
+  await load(known.cakeOfThreeChoices);
+  expect(outcome()).toEqual([false, false]);
+});
+
+test('a gift that loads leaves alone what the page asked for before; leaving it ends all', async () => {
+  const app = openApp();
+  shop.faults.add({ operation: 'getPriceSurgeDetails', kind: 'late', ms: 50 });
+  const surge = app.dispatch(PdpAction.getPriceSurgeDetails(known.dearerOnOneDay));
+  await Promise.all([app.dispatch(PdpAction.getProductDetails(request(known.dearerOnOneDay))), surge]);
+  expect(app.page().surgePriceDetails?.eventDates).toBe('15-05-2027');
+
+  const opening = app.open(known.cakeOfThreeChoices);
+  expect(app.isLoading()).toBe(true);
+  app.dispatch(PdpAction.leaveGift());
+  expect(app.isLoading()).toBe(false);
+  await opening;
+  expect(app.page().productDetails).toBeUndefined();
+  expect(app.isLoading()).toBe(false);
 });
 
 test('abroad a gift and its delivery cost what they do on the chosen day', async () => {
@@ -195,6 +281,10 @@ test('abroad a gift and its delivery cost what they do on the chosen day', async
     shippingCost: 749,
   });
   fail('shippingAndTimeSlot');
+  await take('15-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', price: undefined });
+  await app.dispatch(PdpAction.loadOffer());
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', price: expect.any(Number), shippingCost: 749 });
   await take('14-05-2027');
   expect(inForce(app)).toMatchObject({ day: '14-05-2027', shippingCost: 599 });
 

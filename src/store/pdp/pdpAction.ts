@@ -8,10 +8,10 @@ import { getFrequentlyProducts, updateFreqProducts } from './boughtTogether';
 import { checkProductAddedToCart } from './cartCheck';
 import { chooseDay, noteChoice } from './chooseDay';
 import { getShippingDetailsForIntl, setShippingCalenderAndSelectedDeliveryDate } from './chooseDayAbroad';
-import { getDateAndShippingDetails, getSavedAddress, setCity, setLocationAndPinCode } from './chooseLocation';
+import { getDateAndShippingDetails, loadOffer, setCity, setLocationAndPinCode } from './chooseLocation';
 import { updateVariantInfo } from './chooseVariant';
 import { setDynamicStartAndEndTime, setSelectedPosition, setSelectedSlotPosition } from './dates';
-import { emptyPage, getProductDetails } from './loadProduct';
+import { getProductDetails, leaveGift, resetPdpData } from './loadProduct';
 import { getPriceSurgeDetails, getReviewsAndRating, productDeliveryTimeLeft } from './loadRelated';
 import {
   clearSelectedLocationDetails,
@@ -23,9 +23,10 @@ import {
   updateLocationAndPinCode,
 } from './location';
 import { resetPersonalizedImageAndText, setOrientation, setPersonalizedDetails } from './personalisation';
-import { saveProductInfoAtAddress, setViewReadyInfo } from './product';
+import { clearProductParams, saveProductInfoAtAddress, setViewReadyInfo } from './product';
 import { setSupressedProductPopUpStatus } from './related';
 import { setRequiredFieldError } from './requiredFields';
+import { getSavedAddress } from './savedAddresses';
 import { refreshDataForSku } from './switchTwin';
 import { disableToast } from './twins';
 
@@ -35,11 +36,13 @@ import { disableToast } from './twins';
  */
 export const PdpAction = {
   // The gift
-  resetPdpData: emptyPage,
+  leaveGift,
+  resetPdpData,
   getProductDetails,
   updateVariantInfo,
   refreshDataForSku,
   saveProductInfoAtAddress,
+  clearProductParams,
   setViewReadyInfo,
 
   // Its place
@@ -57,6 +60,7 @@ export const PdpAction = {
   getBlockedDates,
 
   // Its day, method and slot
+  loadOffer,
   getShippingAndDateSlotTomorrow: chooseDay,
   setSelectedPosition,
   setSelectedSlotPosition,

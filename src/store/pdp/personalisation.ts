@@ -1,5 +1,6 @@
 import type { PersonalizedEntry, ProductDetails } from '@/base/product';
 import { Color } from '@/theme/color';
+import { isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
 import { photoBox, textBox } from './colourSets';
@@ -19,9 +20,25 @@ interface PersonalDetails
   personalizedText: string;
 }
 
+/** Whether this is the id of the gift or of its other form: what was entered for one holds for both. */
+const isIdOf = (gift: ProductDetails | undefined, productId: string): boolean => {
+  const twinId = isSameSku(gift) ? gift?.assocProductDetails?.substituteProduct?.productId : undefined;
+  return productId !== '' && [gift?.productId, twinId].includes(productId);
+};
+
+/** Whether the photos and texts in the state were entered for the gift on the page, in any variant or form. */
+export const isPersonalized = ({
+  personalizedOptions,
+  productDetailsMain,
+  UpdatedProductID,
+}: PdpState): boolean => personalizedOptions.length > 0 && isIdOf(productDetailsMain, UpdatedProductID);
+
 /** The entries of the gift: one for each field, the latest. Those of another gift are dropped. */
 const putEntry = (state: PdpState, { productId, personalizedOptions: entry }: PersonalDetails) => {
-  const entries = state.UpdatedProductID === productId ? state.personalizedOptions : [];
+  const isSameGift =
+    state.UpdatedProductID === productId ||
+    (isPersonalized(state) && isIdOf(state.productDetailsMain, productId));
+  const entries = isSameGift ? state.personalizedOptions : [];
   if (entry === '') return entries;
   const isKnown = entries.some(({ fieldName }) => fieldName === entry.fieldName);
   return isKnown

@@ -30,6 +30,8 @@ export const productChanges = {
     ...loaded,
     productPrice: loaded.productDetails?.productPrice,
     isViewReady: false,
+    showProductNoLongerAvailableView: false,
+    blockedDates: {},
   }),
   [ActionTypes.VARIANT_INFO]: (_, chosen: Required<Pick<ProductState, Choices | 'productDetails'>>) => ({
     ...chosen,
@@ -41,7 +43,10 @@ export const productChanges = {
   ) => pictures,
   [ActionTypes.IS_PRODUCT_STOCK_AVAILABLE]: (_, productStock: Record<string, string>) => ({ productStock }),
   [ActionTypes.UPDATE_PRICE]: (_, productPrice?: PriceRecord) => ({ productPrice }),
-  [ActionTypes.SAVE_PRODUCT_PARAMS]: (_, productParams: LooseRecord) => ({ productParams }),
+  [ActionTypes.SAVE_PRODUCT_PARAMS]: (_, productParams?: LooseRecord) => ({ productParams }),
+  [ActionTypes.LOAD_FAILED]: (state, failed: PdpState['failedLoads']) => ({
+    failedLoads: { ...state.failedLoads, ...failed },
+  }),
   [ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW]: (_, isGone: boolean) => ({
     showProductNoLongerAvailableView: isGone,
   }),
@@ -58,3 +63,6 @@ export const setViewReadyInfo = (
 /** Tells the product page what to load when it opens next. */
 export const saveProductInfoAtAddress = (params: LooseRecord) =>
   action(ActionTypes.SAVE_PRODUCT_PARAMS, params);
+
+/** The page has loaded what it was told. */
+export const clearProductParams = () => action(ActionTypes.SAVE_PRODUCT_PARAMS);

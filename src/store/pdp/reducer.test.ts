@@ -7,7 +7,6 @@ import { ActionTypes } from '../actionTypes';
 import { photoBox, textBox } from './colourSets';
 import { PdpAction } from './pdpAction';
 import { pdpChange, pdpReducers } from './reducer';
-import { resetPdpData } from './reset';
 import { initialPdpState, type PdpState } from './state';
 
 /** Changing anything of it in place is an error. */
@@ -247,6 +246,19 @@ describe('personalisation', () => {
     expect(personalizedOptions.map(({ fileName }) => fileName)).toEqual(files);
   });
 
+  test('an entry for one form of a gift keeps those of the other', () => {
+    const twinOf = (productId: string) => ({ responseMessage: 'success', substituteProduct: { productId } });
+    const courier = { ...mug, assocProductDetails: twinOf('MUG-HAND') };
+    const byHand = { ...cake, productId: 'MUG-HAND', assocProductDetails: twinOf('MUG') };
+    const state = fresh(
+      show(courier),
+      enter('MUG', entry('photo', 'a.jpg')),
+      show(byHand),
+      enter('MUG-HAND', entry('name', 'Asha')),
+    );
+    expect(state.personalizedOptions.map(({ fileName }) => fileName)).toEqual(['a.jpg', 'Asha']);
+  });
+
   test('its photo is in place for every variant and for the twin, until the gift is in the cart', () => {
     const main = {
       ...mug,
@@ -275,38 +287,80 @@ describe('personalisation', () => {
   });
 });
 
-test('opening a page keeps places and personalisation, but no day', () => {
+test('a gift that is left keeps what made it personal; place and day of its own end with it', () => {
   const dated = { deliveryDate: '13-05-2027', timeSlot: 'STD-2' };
-  const locationDetailsList = new HashMap([
+  const list = new HashMap([
     ['44', { ...london, ...dated }],
     ['india', { ...bengaluru, ...dated }],
   ]);
-  const used = fresh(
-    show(cake),
-    PdpAction.updateLocationAndPinCode({ ...bengaluru, ...dated }, locationDetailsList),
-    find({ ...bengaluru, ...dated }, dates(0, 'STD')),
-    ...choose,
-    PdpAction.setPersonalizedDetails({
-      productId: 'CAKE',
-      personalizedOptions: '',
-      personalizedText: '',
-      uploadImageCount: 2,
-    }),
-    PdpAction.setSupressedProductPopUpStatus(),
-  );
-  const kept = { locationDetailsList, pinCode: '560038', UpdatedProductID: 'CAKE' };
-  const { locationDetailsList: list, ...state } = stateAfter(used, resetPdpData(kept));
-  expect(state).toEqual({
-    ...initialPdpState,
+  const used = (country: string) =>
+    fresh(
+      PdpAction.setSelectedCountry(country),
+      show(cake),
+      pdpChange(ActionTypes.SET_DATE_TIME, list),
+      pdpChange(ActionTypes.FETCH_EARLIEST_SHIP_DETAILS, {
+        locationDetails: delhi,
+        locationDetailsList: list,
+        shipping_data: dates(0, 'STD'),
+      }),
+      ...choose,
+      PdpAction.setPersonalizedDetails({
+        productId: 'CAKE',
+        personalizedOptions: { fieldName: 'name', contentType: 'TEXT', value: ['Asha'] },
+        personalizedText: 'Asha',
+        uploadImageCount: 2,
+      }),
+      PdpAction.setSupressedProductPopUpStatus(),
+      PdpAction.saveProductInfoAtAddress({ productId: 'CAKE' }),
+    );
+  const left = stateAfter(used('india'), { type: ActionTypes.LEAVE_GIFT });
+  expect(left).toMatchObject({
     pinCode: '560038',
-    UpdatedProductID: 'CAKE',
     locationDetails: bengaluru,
+    delivery_location: '560038, Bengaluru',
+    selectedCountry: { catalogId: 'india' },
+    selectedDeliveryDate: '',
+    calenderList: [],
+    UpdatedProductID: 'CAKE',
+    personalizedOptions: [{ value: ['Asha'] }],
     uploadImageCount: 2,
     showSupressedProductPopUp: false,
   });
-  expect([list?.get('india'), list?.get('44')]).toEqual([bengaluru, { ...london, ...dated }]);
-  // At logout nothing is handed on.
-  expect(stateAfter(used, resetPdpData())).toMatchObject({ pinCode: '', UpdatedProductID: '' });
+  expect([left.productDetails, left.productParams]).toEqual([undefined, undefined]);
+  expect(left.locationDetailsList?.get('india')).toEqual(bengaluru);
+  expect(left.locationDetailsList?.get('44')).toEqual({ ...london, ...dated });
+  expect(stateAfter(used('44'), { type: ActionTypes.LEAVE_GIFT }).pinCode).toBe('LON');
+  expect(stateAfter(used('33'), { type: ActionTypes.LEAVE_GIFT }).pinCode).toBe('');
+
+  const params = stateAfter(used('india'), PdpAction.clearProductParams());
+  expect(params).toEqual({ ...used('india'), productParams: undefined });
+});
+
+test('a logout leaves neither places nor the people who live there', () => {
+  const addressed = { ...bengaluru, name: 'Asha', address: '12, 4th Cross' };
+  const used = fresh(find(addressed, dates(0, 'STD')));
+  const { locationDetails, ...left } = stateAfter(used, { type: ActionTypes.RESET_PDP_DATA });
+  expect(left).toMatchObject({ pinCode: '', delivery_location_name: '', UpdatedProductID: '' });
+  expect(JSON.stringify(locationDetails)).not.toMatch(/Asha|Cross/);
+});
+
+test('an address that was chosen for one place is not sent with another', () => {
+  const chosen = fresh(find(bengaluru, dates(0, 'STD')), PdpAction.setSelectedAddressPosition(2, 'ADDRESS'));
+  expect(stateAfter(chosen, find(bengaluru, dates(0, 'STD'))).selectedContactMechId).toBe('ADDRESS');
+  const roads = [
+    pdpChange(ActionTypes.LOCATION_PIN_CODE, delhi),
+    pdpChange(ActionTypes.LOCATION_PIN_CODE_PLP, { locationDetails: delhi }),
+    PdpAction.updateLocationAndPinCode(delhi),
+    PdpAction.removeLocationAndPinCode(),
+    PdpAction.clearSelectedLocationDetails(),
+    pdpChange(ActionTypes.INTERNATIONAL_CITY, { location: london }),
+  ];
+  for (const road of roads)
+    expect(stateAfter(chosen, road)).toMatchObject({
+      selectedContactMechId: '',
+      selectedAddressPosition: -1,
+      calenderList: [],
+    });
 });
 
 test('the location box names the place that is in force', () => {

@@ -2,13 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ActionTypes } from '../actionTypes';
 import { abroadChanges } from './abroad';
 import { actionsOf, type OnlyMembers } from './changes';
-import { dateChanges } from './dates';
+import { dateChanges, leavePlace } from './dates';
 import { locationChanges } from './location';
 import { personalisationChanges } from './personalisation';
 import { productChanges } from './product';
 import { relatedChanges } from './related';
 import { requiredFieldChanges } from './requiredFields';
-import { resetPdp } from './reset';
+import { forgetShopper, leaveGift } from './reset';
 import { initialPdpState, type PdpState } from './state';
 import { twinChanges } from './twins';
 
@@ -33,7 +33,12 @@ export const pdpReducers = (
   state: PdpState = initialPdpState,
   { type, payload }: UnknownAction,
 ): PdpState => {
-  if (type === ActionTypes.RESET_PDP_DATA) return resetPdp(state, payload as Parameters<typeof resetPdp>[1]);
+  if (type === ActionTypes.LEAVE_GIFT) return leaveGift(state);
+  if (type === ActionTypes.RESET_PDP_DATA) return forgetShopper(state);
   const change = Object.hasOwn(table, type) ? table[type] : undefined;
-  return change ? { ...state, ...change(state, payload) } : state;
+  if (!change) return state;
+  const changed = change(state, payload);
+  // By whichever road another place comes into force, nothing of the last one is left.
+  const isMoved = changed.pinCode !== undefined && changed.pinCode !== state.pinCode;
+  return { ...state, ...(isMoved && leavePlace(state)), ...changed };
 };

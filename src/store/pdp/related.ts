@@ -1,6 +1,6 @@
+import type { AddOn } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
 import { ActionTypes } from '../actionTypes';
-import type { AddOn } from '../addOns';
 import type { HomePageTimer } from '../homePageTimer';
 import { actionsOf, type Changes } from './changes';
 import type { RelatedState } from './state';

@@ -1,44 +1,63 @@
-import { type LocationDetails, newLocationDetails } from '@/base/location';
+import type { LocationDetails } from '@/base/location';
 import { AppConstant } from '@/config/constants';
 import { ActionTypes } from '../actionTypes';
+import { locationChanges } from './location';
 import { initialPdpState, type PdpState } from './state';
 
-type KeptMember =
-  | 'locationDetailsList'
-  | 'pinCode'
-  | 'catalogId'
-  | 'delivery_location'
-  | 'delivery_location_name'
-  | 'delivery_location_header'
-  | 'personalizedOptions'
-  | 'UpdatedProductID'
-  | 'lastViewIndex'
-  | 'totalIndex';
+const { INDIA_CATALOG } = AppConstant;
 
-const withoutDay = (location: LocationDetails): LocationDetails => ({
-  ...location,
+const withoutDay = (place: LocationDetails): LocationDetails => ({
+  ...place,
   deliveryDate: '',
   timeSlot: '',
 });
 
-/** Starts the page anew but for the given members, and for the location, which loses its day and slot. */
-export const resetPdp = (state: PdpState, kept: Partial<Pick<PdpState, KeptMember>> = {}): PdpState => {
-  const home = kept.locationDetailsList?.get(AppConstant.INDIA_CATALOG);
+const startAnew = (state: PdpState): PdpState => ({
+  ...initialPdpState,
+  showSupressedProductPopUp: state.showSupressedProductPopUp,
+  enterOtherDetailsSuccessfully: state.enterOtherDetailsSuccessfully,
+  uploadedDetailsSuccessfully: state.uploadedDetailsSuccessfully,
+  uploadImageCount: state.uploadImageCount,
+});
+
+/** The place saved for the country that the shopper looks at. */
+const savedPlace = ({ selectedCountry, locationDetailsList }: PdpState): LocationDetails | undefined => {
+  const { catalogId } = selectedCountry || { catalogId: INDIA_CATALOG };
+  return locationDetailsList?.get(catalogId || INDIA_CATALOG);
+};
+
+/** What belongs to the gift is gone, its own place too: the saved one is in force again. */
+export const leaveGift = (state: PdpState): PdpState => {
+  const home = state.locationDetailsList?.get(INDIA_CATALOG);
+  const locationDetailsList = home
+    ? state.locationDetailsList?.set(INDIA_CATALOG, withoutDay(home))
+    : state.locationDetailsList;
+  const left: PdpState = {
+    ...startAnew(state),
+    locationDetailsList,
+    selectedCountry: state.selectedCountry,
+    personalizedOptions: state.personalizedOptions,
+    UpdatedProductID: state.UpdatedProductID,
+    lastViewIndex: state.lastViewIndex,
+    totalIndex: state.totalIndex,
+  };
+  const place = savedPlace(left);
+  if (!place?.pincode) return left;
+  const locationDetails = withoutDay(place);
   return {
-    ...initialPdpState,
-    showSupressedProductPopUp: state.showSupressedProductPopUp,
-    enterOtherDetailsSuccessfully: state.enterOtherDetailsSuccessfully,
-    uploadedDetailsSuccessfully: state.uploadedDetailsSuccessfully,
-    uploadImageCount: state.uploadImageCount,
-    ...kept,
-    locationDetailsList: home
-      ? kept.locationDetailsList?.set(AppConstant.INDIA_CATALOG, withoutDay(home))
-      : kept.locationDetailsList,
-    locationDetails: withoutDay(state.locationDetails ?? newLocationDetails()),
+    ...left,
+    ...locationChanges[ActionTypes.LOCATION_PIN_CODE_PLP](left, { locationDetails, locationDetailsList }),
   };
 };
 
-export const resetPdpData = (kept?: Parameters<typeof resetPdp>[1]) => ({
-  type: ActionTypes.RESET_PDP_DATA,
-  payload: kept,
+/** After a logout. Of the place in force the record stays, but nobody who lives there. */
+export const forgetShopper = (state: PdpState): PdpState => ({
+  ...startAnew(state),
+  locationDetails: state.locationDetails && {
+    ...withoutDay(state.locationDetails),
+    name: '',
+    toName: undefined,
+    address: undefined,
+    address2: undefined,
+  },
 });

@@ -1,5 +1,6 @@
 import type { AddressRecord, LocationDetails, LocationDetailsList } from '@/base/location';
 import type {
+  AddOn,
   Amount,
   PersonalizedEntry,
   PriceRecord,
@@ -16,9 +17,9 @@ import type {
   TimeSlot,
 } from '@/base/shipping';
 import { Color } from '@/theme/color';
-import type { AddOn } from '../addOns';
 import type { HomePageTimer } from '../homePageTimer';
 import { type DateBox, dateBox, type PhotoBox, photoBox, type TextBox, textBox } from './colourSets';
+import type { LoadKind } from './loads';
 
 /** The gift on the product page. */
 export interface ProductState {
@@ -26,6 +27,7 @@ export interface ProductState {
   productDetails?: ProductDetails;
   /** The gift as loaded, whose variants are on offer. */
   productDetailsMain?: ProductDetails;
+  /** What the gift costs as it is chosen; missing while that is not known. */
   productPrice?: PriceRecord;
   hmVariants?: VariantMap;
   variantKey: string;
@@ -97,6 +99,9 @@ export interface DateState {
   /** Days on offer as "DD-MM-YYYY", earliest first. */
   calenderList: string[];
   selectedDeliveryDate: string;
+  /** A day that was tapped and whose answer is still awaited. */
+  dayAskedFor: string;
+  /** The gift does not reach the place. After a failed request nobody knows: see `failedLoads`. */
   isNoDateAvailable: boolean;
   deliveryDay: DeliveryDay;
   /** Methods at home are a list; abroad they stand with the chosen position in one record. */
@@ -164,9 +169,19 @@ export interface PersonalState {
 }
 
 /** What the product page and the screens around it share. */
-export type PdpState = ProductState & RelatedState & LocationState & DateState & TwinState & PersonalState;
+export type PdpState = ProductState &
+  RelatedState &
+  LocationState &
+  DateState &
+  TwinState &
+  PersonalState & {
+    /** The loads that got no answer, so that a screen can offer to try again. */
+    failedLoads: Partial<Record<LoadKind, boolean>>;
+  };
 
 export const initialPdpState: PdpState = {
+  failedLoads: {},
+
   variantKey: '',
   productVariants: [],
   productSubVariants: [],
@@ -203,6 +218,7 @@ export const initialPdpState: PdpState = {
 
   calenderList: [],
   selectedDeliveryDate: '',
+  dayAskedFor: '',
   isNoDateAvailable: false,
   deliveryDay: { today: true, tomorrow: false, later: false },
   selectedPosition: 0,

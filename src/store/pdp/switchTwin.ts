@@ -1,12 +1,12 @@
 import { AnalyticsTracker } from '@/analytics/facade';
 import { parseJson } from '@/base/json';
 import type { ProductDetails } from '@/base/product';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { fetchEarliestDeliveries } from '@/network/operations/product';
-import type { ProductPageRequest } from '@/utils/openProduct';
 import { isCourierProduct } from '@/utils/productKinds';
 import { getSameSkuProductIds } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';

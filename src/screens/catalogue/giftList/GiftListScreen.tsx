@@ -14,13 +14,14 @@ import { GiftGrid } from './views/GiftGrid';
 import { LoadingGrid } from './views/LoadingGrid';
 import { LocationStrip } from './views/LocationStrip';
 import { MicrositePage } from './views/MicrositePage';
+import { PlaceSheet } from './views/PlaceSheet';
 import { QuickFilters } from './views/QuickFilters';
 import { QuickInfoSheet } from './views/QuickInfoSheet';
 import { FilterSheet, SortSheet } from './views/Sheets';
 import { SortFilterBar } from './views/SortFilterBar';
 
 const ListTitle = () => {
-  const { handOffs, params } = useGiftList();
+  const { back, handOffs, params } = useGiftList();
   const categoryName = useGiftListState((state) => state.categoryName);
   return (
     <Header
@@ -28,7 +29,7 @@ const ListTitle = () => {
       rightSecondIcon="search"
       rightOneIcon="cart"
       headerTitle={categoryName || (params.searchString ? 'Search Results' : '')}
-      onPressBack={handOffs.back}
+      onPressBack={back}
       onPressSearchIcon={handOffs.openSearch}
       onPressCart={handOffs.openCart}
     />
@@ -60,7 +61,7 @@ const Waiting = () => <ProgressLoader isVisible={useGiftListState((state) => sta
 
 /** The gifts of a category or a search. */
 export const GiftListScreen = () => {
-  const { navigation, params } = useScreen();
+  const { navigation, params } = useScreen<'GiftListScreen'>();
   const list = useScreenModel(() => new GiftListModel(params, navigation));
   return (
     <GiftListProvider value={list}>
@@ -74,6 +75,7 @@ export const GiftListScreen = () => {
         <SortSheet />
         <FilterSheet />
         <QuickInfoSheet />
+        <PlaceSheet />
         <Waiting />
       </View>
     </GiftListProvider>

@@ -1,8 +1,9 @@
+import type { ClassicFilterGroup, ClassicFilterOption } from '@/base/giftFilters';
 import { asRecords, asText, type LooseRecord } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import type { GiftListState } from './giftListState';
-import type { ClassicFilterGroup, ClassicFilterOption, FilterFacet, QuickFilterPill } from './records';
+import type { FilterFacet, QuickFilterPill } from './records';
 
 /** Says which kinds of gifts belong together; nobody filters by it. */
 const HIDDEN_FACET = 'product_type_tags_relation';

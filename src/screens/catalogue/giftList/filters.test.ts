@@ -1,7 +1,7 @@
+import type { GiftFilterScreenParams } from '@/base/routes/listsAndDates';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { offeredFacets, quickFilterLabel, readFacets } from './facets';
-import type { FilterFacet } from './records';
 import { startListShop } from './testLists';
 
 let world: Awaited<ReturnType<typeof startListShop>>;
@@ -49,7 +49,7 @@ test('the classic filter screen gets its options in groups, and its choice narro
   await world.rest();
   list.filters.openFilters();
   const [[, screen, params] = []] = went;
-  const { tempFilterOptions } = params as { tempFilterOptions: FilterFacet[] };
+  const { tempFilterOptions } = params as GiftFilterScreenParams;
   const option = expect.objectContaining({ text: '500 to 999', value: '500TO999' });
   expect([screen, tempFilterOptions[0]]).toMatchObject([
     'GiftFilterScreen',

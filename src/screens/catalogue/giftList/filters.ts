@@ -1,16 +1,16 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { plp } from '@/analytics/engagement/browsing';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import type { AppliedFilter, ClassicFacet } from '@/base/giftFilters';
 import { asText } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import type { AppliedFilter } from '@/network/forms/listing';
 import { showNotice } from '@/platform/alert';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { filterRecord } from './facets';
-import type { GiftListStore } from './giftListState';
+import type { GiftListStore, ListSheets } from './giftListState';
 import type { ListPages } from './loading';
 import type { FilterResult, QuickFilterPill, SortOption } from './records';
 import type { ListReports } from './reports';
@@ -31,18 +31,15 @@ export class ListFilters {
     private readonly pages: ListPages,
     private readonly reports: ListReports,
     private readonly navigation: ScreenNavigation,
+    private readonly sheets: ListSheets,
   ) {}
 
-  openSort = (): void => this.list.setState({ sortDialogVisible: true });
-  closeSort = (): void => this.list.setState({ sortDialogVisible: false });
+  openSort = (): void => this.sheets.open('sort');
 
   sortBy = (option: SortOption, position: number): void => {
     const { level = '', value = '' } = option;
-    this.pages.startOver({
-      sortDialogVisible: false,
-      selectedSortPosition: position,
-      sortFields: value,
-    });
+    this.sheets.close('sort');
+    this.pages.startOver({ selectedSortPosition: position, sortFields: value });
     AdobeAnalyticsTracker.productSort(level, 'plp:sort');
     CDPAnalyticsTracker.cdp_sorting(level, CDP_PLP);
     plp.sortSelected({ ...this.page(), page_number: 0, updated_sort: level });
@@ -61,26 +58,21 @@ export class ListFilters {
   openSheet = (): void => {
     const { isPlpListR2, filterOptions, allFilters } = this.list.getState();
     if (isPlpListR2) {
-      this.list.setState({ r2FilterModalVisible: true });
+      this.sheets.open('filter');
       return;
     }
     this.navigation.navigate('GiftFilterScreen', {
-      tempFilterOptions: filterOptions,
+      tempFilterOptions: filterOptions as ClassicFacet[],
       filterTag: allFilters[0]?.filterTag ?? '',
       filterQuery: allFilters[0]?.filterQuery ?? '',
       onResultReceived: this.receive,
-      allFilters,
     });
   };
-  /** For the sheet's own buttons. */
-  closeSheet = (): void => this.list.setState({ r2FilterModalVisible: false });
-  /** For the sheet's frame: a tap beside it, the close icon, the back key. Reports what was filtered. */
-  dismissSheet = (): void => {
-    this.closeSheet();
-    this.report();
-  };
+  closeSheet = (): void => this.sheets.close('filter');
+  /** The sheet has gone: reports what was filtered. */
+  sheetClosed = (): void => this.report();
 
-  /** The report that a dismissal sends. */
+  /** The report that follows the sheet. */
   keepReport = (report: () => void): void => {
     this.report = report;
   };

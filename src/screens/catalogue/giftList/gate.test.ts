@@ -1,8 +1,10 @@
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
+import { FeatureControl } from '@/config/featureControl';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import type { PlaceQuestion } from './giftListState';
 import { startListShop } from './testLists';
 
 let world: Awaited<ReturnType<typeof startListShop>>;
@@ -18,30 +20,62 @@ const save = (catalogID: string, pincode: string, cityName: string) => {
   store.dispatch(PdpAction.updateLocationAndPinCode(place, new HashMap([[catalogID, place]])));
 };
 
-test('the shop asks once by itself where gifts go, and not over another screen', async () => {
-  const asksSoon = { isAutoPopupOn: true, isAutoGateEnabledOnPLP: true, autoTriggerLock: 20 };
-  const visit = async (isPatient: boolean) => {
+test('the shop asks once by itself where gifts go: over the list, not over another sheet or screen', async () => {
+  const asksSoon = { isAutoPopupOn: true, isAutoGateEnabledOnPLP: true, autoTriggerLock: 250 };
+  const mandatory = { ...asksSoon, isAutoPoupMandate: true, isAutoGateMandateOnPLP: true };
+  const visit = async ({ isPatient = true, isSorting = false }) => {
     world.shop.faults.add({
       operation: `/lantern/v1${ServiceApiForR2.locationLockConfigDataPlatform}`,
       kind: 'fail',
-      reply: { android: asksSoon, ios: asksSoon },
+      reply: { android: mandatory, ios: mandatory },
     });
-    const { list, went, leave } = world.openList({ productCategoryId: 'cakes', catalogId: 'india' });
+    const opened = world.openList({ productCategoryId: 'cakes', catalogId: 'india' });
     await world.rest();
-    if (!isPatient) list.onBlur();
-    await pause(60);
-    leave();
-    return went;
+    if (isSorting) opened.list.sheets.open('sort');
+    if (!isPatient) opened.list.blur();
+    await pause(350);
+    return opened;
   };
-  expect(await visit(false)).toEqual([]);
-  expect(await visit(true)).toMatchObject([
-    [
-      'navigate',
-      'GateMainViewScreen',
-      { paramsInfo: { catalogId: 'india', pageName: 'plp', categoryName: 'Cakes' } },
-    ],
-  ]);
-  expect(await visit(true)).toEqual([]);
+  const impatient = await visit({ isPatient: false });
+  expect(impatient.list.sheets.opened).toBeUndefined();
+  impatient.leave();
+
+  const { list, leave, state } = await visit({ isSorting: true });
+  expect(list.sheets.opened?.name).toBe('sort');
+  list.sheets.close('sort');
+  await pause(300);
+  const question = list.sheets.opened?.about as PlaceQuestion;
+  expect(question).toMatchObject({
+    mendatory: true,
+    paramsInfo: { catalogId: 'india', pageName: 'plp', categoryName: 'Cakes' },
+  });
+  // It comes back until there is an answer.
+  list.gate.closeModal(question);
+  await pause(5);
+  expect(list.sheets.opened).toMatchObject({ name: 'place', about: { logOpenPopUpEvent: false } });
+  list.gate.togglePlpGatePopUp(false, '560038');
+  expect([list.sheets.opened, state().pinCode]).toEqual([undefined, '560038']);
+  leave();
+
+  const later = await visit({});
+  expect(later.list.sheets.opened).toBeUndefined();
+  later.leave();
+});
+
+test('a list that a link has opened counts the cart, and points at the place only where it names one', async () => {
+  save('india', '560038', 'Bengaluru');
+  FeatureControl.change({ locationConfirmPopup: { enabled: true } });
+  const reply = { status: 200, data: { carttotalquantity: 3 } };
+  world.shop.faults.add({ operation: 'cartItemCount', kind: 'fail', reply, times: 2 });
+  const pointsAtPlace = async (productCategoryId: string) => {
+    const { leave, state } = world.openList({ productCategoryId, catalogId: 'india', isFromDeepLink: true });
+    await world.rest();
+    await pause(20);
+    leave();
+    return state().locationNotice !== undefined;
+  };
+  expect([await pointsAtPlace('cakes'), await pointsAtPlace('umbrellas')]).toEqual([true, false]);
+  expect(store.getState().cartCount.count).toBe(3);
 });
 
 test('abroad the list shows what there is for the chosen city, also after a change', async () => {

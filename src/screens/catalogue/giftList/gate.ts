@@ -1,17 +1,17 @@
 import { location } from '@/analytics/engagement/browsing';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import type { LooseRecord } from '@/base/records';
+import type { ParamsInfo, PlpRefreshInfo } from '@/base/routes/loginAndPlace';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { GateAction } from '@/store/gatePopUp';
 import store from '@/store/store';
 import { getCountryDetails } from '@/utils/locations';
-import type { GiftListState, GiftListStore } from './giftListState';
+import type { GiftListState, GiftListStore, ListSheets, PlaceQuestion } from './giftListState';
 import type { ListPages } from './loading';
 import { chosenCountry, isAbroad, savedPlace } from './places';
-import type { GateSheetConfig, PlpRefreshInfo } from './records';
+import type { GateSheetConfig } from './records';
 import type { ListReports } from './reports';
 
 const { PLP, CDP_PLP } = AppConstant;
@@ -25,12 +25,13 @@ export class ListGate {
     private readonly pages: ListPages,
     private readonly reports: ListReports,
     private readonly navigation: ScreenNavigation,
+    private readonly sheets: ListSheets,
   ) {}
 
   /** Asks for the place of delivery: the strip above the list, "Try Different Location". */
   open = (): void => {
     const { catalogId, categoryId, categoryName, pinCode } = this.list.getState();
-    store.dispatch(GateAction.toggleGatePopUp(false));
+    this.sheets.close('place');
     this.navigation.navigate('GateMainViewScreen', {
       paramsInfo: { ...this.request(), ctPageName: categoryId },
     });
@@ -58,7 +59,7 @@ export class ListGate {
     const isWanted = config.isAutoPopupOn && config.isAutoGateEnabledOnPLP;
     if (!isWanted || this.hasPlace() || !(firstVisit || openedFromClevertapInapp)) return false;
     if (openedFromClevertapInapp) store.dispatch(GateAction.updateOpenFromClevertapInapp(false));
-    this.timer = setTimeout(this.openByItself, config.autoTriggerLock);
+    this.openIn(config);
     return true;
   };
 
@@ -76,11 +77,6 @@ export class ListGate {
     if (!isRefresh) return;
     if (intl) this.refresh({ pinCode: '', ...(countryChanged ? this.newCountry() : {}) });
     else this.refresh({ pinCode });
-  };
-
-  onClearPinCode = (): void => {
-    this.refresh({ pinCode: '' });
-    this.open();
   };
 
   /** Shows what there is for another place. The filters stay; the shop chooses the order again. */
@@ -102,20 +98,57 @@ export class ListGate {
     return Boolean(pincode || cityName);
   }
 
-  /** The sheet over the list is not built yet: the gate's own screen takes its place. */
-  private openByItself = (): void => {
+  private openIn(config: GateSheetConfig): void {
+    this.timer = setTimeout(() => this.openByItself(config), config.autoTriggerLock);
+  }
+
+  private openByItself(config: GateSheetConfig): void {
+    // The shopper is just choosing a filter: the question waits.
+    if (this.sheets.opened) {
+      this.openIn(config);
+      return;
+    }
     store.dispatch(GateAction.updateUserVisit(false));
-    this.navigation.navigate('GateMainViewScreen', { paramsInfo: this.request() });
-    AdobeAnalyticsTracker.plpGatePopUp('plp:india', this.list.getState().categoryName);
+    const { title, description, isAutoPoupMandate, isAutoGateMandateOnPLP } = config;
+    const mendatory = Boolean(isAutoPoupMandate && isAutoGateMandateOnPLP);
+    const { categoryId, categoryName } = this.list.getState();
+    const paramsInfo = { ...this.request(), ctPageName: categoryId, mandatory: mendatory };
+    this.sheets.open('place', { paramsInfo, mendatory, title, description, logOpenPopUpEvent: true });
+    AdobeAnalyticsTracker.plpGatePopUp('plp:india', categoryName);
+  }
+
+  /** The sheet has its answer, or lets the shopper go on without. */
+  togglePlpGatePopUp = (_isShown: false, pinCode = ''): void => {
+    this.sheets.close('place');
+    if (pinCode) this.refresh({ pinCode });
+  };
+
+  /** The shopper has closed the sheet without an answer. One that has to be answered comes back. */
+  closeModal = (question: PlaceQuestion): void => {
+    this.sheets.close('place');
+    const { pinCode, categoryId } = this.list.getState();
+    if (question.mendatory && !pinCode) {
+      const again = { ...question, logOpenPopUpEvent: false };
+      this.timer = setTimeout(() => this.sheets.open('place', again));
+      return;
+    }
+    location.locationPopupClosed({
+      auto: false,
+      mandatory: false,
+      is_bottom_sheet: true,
+      page_type: CDP_PLP,
+      page_name: categoryId,
+      is_location_avialable: this.hasPlace(),
+      is_saved_address_available: store.getState().addressReducer.addressList.length > 0,
+    });
   };
 
   /** What the gate has to know of the list, and how it hands back the place. */
-  private request(): LooseRecord {
+  private request(): ParamsInfo {
     const { catalogId, categoryName, finderChoice } = this.list.getState();
     const country = chosenCountry(catalogId);
     return {
       catalogId,
-      onClearPinCode: this.onClearPinCode,
       selectedCity: finderChoice.selectedCity ?? '',
       pageName: PLP,
       fromR2: true,

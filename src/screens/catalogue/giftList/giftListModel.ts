@@ -1,15 +1,17 @@
+import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { backKey } from '@/platform/backKey';
 import { AppConfigAction } from '@/store/appConfig';
+import { CartCountAction } from '@/store/cartCount';
+import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import { GooglePrompt } from '../../googlePrompt';
 import { ScreenModel } from '../../screenModel';
 import { EmptyList } from './emptyList';
 import { ListFilters } from './filters';
 import { ListGate } from './gate';
-import { type GiftListState, newGiftListState } from './giftListState';
+import { type GiftListState, type ListSheets, newGiftListState } from './giftListState';
 import { HandOffs } from './handOffs';
 import { ListLinks } from './links';
 import { ListPages } from './loading';
@@ -35,62 +37,76 @@ export class GiftListModel extends ScreenModel<GiftListState> {
   readonly handOffs: HandOffs;
   readonly emptyList: EmptyList;
   readonly quickAdd: QuickAdd;
+  readonly sheets: ListSheets = new PageSheets();
 
   private readonly reports: ListReports;
   private readonly surroundings: Surroundings;
   private readonly googlePrompt = new GooglePrompt(AppConstant.PLP);
-  private isOpen = false;
   private isInFront = false;
-  private releaseBackKey = (): void => undefined;
 
   constructor(
     readonly params: GiftListParams,
     navigation: ScreenNavigation,
   ) {
-    super(newGiftListState(params));
+    super(newGiftListState(params), navigation);
     const list = this.store;
     this.reports = new ListReports(list, params);
     this.surroundings = new Surroundings(list);
     this.pages = new ListPages(list, params, this.reports, this.surroundings);
-    this.filters = new ListFilters(list, this.pages, this.reports, navigation);
-    this.gate = new ListGate(list, this.pages, this.reports, navigation);
+    this.filters = new ListFilters(list, this.pages, this.reports, navigation, this.sheets);
+    this.gate = new ListGate(list, this.pages, this.reports, navigation, this.sheets);
     const links = new ListLinks(list, this.reports, navigation, params);
-    this.handOffs = new HandOffs(list, this.gate, links, this.reports, navigation, params);
+    this.handOffs = new HandOffs(list, this.gate, links, this.reports, navigation, params, this.sheets);
     this.emptyList = new EmptyList(list, this.pages, this.gate, this.reports);
     this.quickAdd = new QuickAdd(list, this.handOffs);
     this.untilClosed(this.pages.end);
   }
 
-  override onFocus(): void {
-    this.isInFront = true;
-    this.releaseBackKey = backKey.take(this.handOffs.back);
-    if (this.params.isSame) store.dispatch(AppConfigAction.setSelectedTabName('same day'));
-    this.reports.cameBack();
-    if (!this.isOpen) this.open();
-    this.isOpen = true;
+  protected override get pageName(): string {
+    return this.reports.tag;
   }
 
-  override onBlur(): void {
+  protected override onFocus(): void {
+    this.isInFront = true;
+    if (this.params.isSame) store.dispatch(AppConfigAction.setSelectedTabName('same day'));
+  }
+
+  protected override onReturn(): void {
+    this.reports.cameBack();
+  }
+
+  protected override onBack(): void {
+    if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    else if (this.params.isFromDeepLink) {
+      this.markLeft();
+      this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    } else this.leave();
+  }
+
+  protected override onBlur(): void {
     this.isInFront = false;
-    this.releaseBackKey();
     this.gate.stopWaiting();
     this.googlePrompt.cancel();
     this.reports.left();
   }
 
   /** The gifts come first: nothing else holds them up. */
-  private async open(): Promise<void> {
+  protected override async onOpen(): Promise<void> {
     const { params } = this;
     reportOpening();
     readCookies(params.fromScreen ?? '', this.reports.tag, (cookies) => this.set({ cookies }));
     markGiftsInCart();
-    if (params.isFromDeepLink) findLocationNotice().then((locationNotice) => this.set({ locationNotice }));
+    store.dispatch(CartCountAction.fetchCartCount());
+    const notice = params.isFromDeepLink ? findLocationNotice() : undefined;
     const gateConfig = loadGateConfig();
 
     const catalogId = await findCatalogue(params);
     noteCountry(catalogId);
     this.surroundings.loadBadges();
     await this.pages.startOver({ catalogId });
+    // It points at the strip with the place, which an empty list does not have.
+    const locationNotice = await notice;
+    if (this.state.showPinCodeSelection) this.set({ locationNotice });
 
     const config = await gateConfig;
     if (!this.isInFront || this.gate.openLater(config)) return;

@@ -1,12 +1,15 @@
 import type { StoreApi } from 'zustand/vanilla';
+import type { AppliedFilter } from '@/base/giftFilters';
+import type { CountryChoice } from '@/base/location';
 import type { LooseRecord } from '@/base/records';
+import type { ParamsInfo } from '@/base/routes/loginAndPlace';
+import type { PageSheets } from '@/components/sheets/pageSheets';
 import { FeatureControl } from '@/config/featureControl';
-import type { AppliedFilter, GiftListQuery } from '@/network/forms/listing';
+import type { GiftListQuery } from '@/network/forms/listing';
 import { Services } from '@/network/services';
 import { getCatalogId } from '@/utils/deepLinks';
 import type { GiftFinderChoice } from '@/utils/engagementTexts';
 import type { TopBanner } from '@/utils/listingBanners';
-import type { CountryChoice } from '@/utils/locations';
 import { browsedCatalogue, isAbroad, savedPlace } from './places';
 import type {
   CapsuleStrip,
@@ -90,17 +93,30 @@ export interface GiftListState extends GiftListQuery {
   /** Shows a shopper who came by a link where gifts go: `text`, `textColor`, `bgColor`; nothing for all others. */
   locationNotice?: LooseRecord;
 
-  // Sheets
-
-  sortDialogVisible: boolean;
-  r2FilterModalVisible: boolean;
-  /** The gift whose quick-info sheet is open. */
-  infoGift?: GiftListItem;
-  /** A few words about it as HTML; "" until they have come. */
+  /** A few words as HTML about the gift of the quick-info sheet; "" until they have come. */
   infoSummary: string;
   /** A gift is being put into the cart. */
   showLoader: boolean;
 }
+
+/** The sheets of the page, each with what it is about. */
+/** The question where gifts go, over the list. */
+export interface PlaceQuestion {
+  paramsInfo: ParamsInfo;
+  /** Without a place the list is not to be seen. */
+  mendatory: boolean;
+  title?: string;
+  description?: string;
+  /** False when it comes back unanswered. */
+  logOpenPopUpEvent: boolean;
+}
+
+export type ListSheets = PageSheets<{
+  sort: undefined;
+  filter: undefined;
+  info: GiftListItem;
+  place: PlaceQuestion;
+}>;
 
 export type GiftListStore = StoreApi<GiftListState>;
 
@@ -167,8 +183,6 @@ export const newGiftListState = (params: GiftListParams): GiftListState => ({
 
   showPinCodeSelection: true,
 
-  sortDialogVisible: false,
-  r2FilterModalVisible: false,
   infoSummary: '',
   showLoader: false,
 });

@@ -1,15 +1,16 @@
-import { newLocationDetails } from '@/base/location';
+import { openCall } from '@/base/navigation';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { fetchCartItems } from '@/network/operations/cart';
 import { showAlert } from '@/platform/alert';
 import { openOutside } from '@/platform/links';
 import { LoginAction } from '@/store/login';
-import { PdpAction } from '@/store/pdp/pdpAction';
+import { changeSavedPlace } from '@/store/pdp/savedPlaces';
 import store from '@/store/store';
 import type { GiftListItem, GiftListParams } from './records';
 import { idsOf, startListShop } from './testLists';
 
+jest.mock('@/base/navigation', () => ({ openCall: jest.fn() }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ canOpenOutside: async () => true, openOutside: jest.fn() }));
 
@@ -30,16 +31,14 @@ const openCakes = async (params: GiftListParams = {}) => {
   return { ...opened, first };
 };
 
-const sendTo = (pincode: string) => {
-  const place = { ...newLocationDetails(), pincode, cityName: 'Bengaluru', catalogID: 'india' };
-  store.dispatch(PdpAction.updateLocationAndPinCode({ ...place, deliveryLocation: 'Indiranagar' }));
-};
+/** After a restart only the saved place is known. */
+const sendTo = (pincode: string) =>
+  store.dispatch(changeSavedPlace('india', { pincode, deliveryLocation: 'Indiranagar' }));
 
 test.each<[string, GiftListParams, Partial<GiftListItem>, object | undefined]>([
-  ['a gift', {}, {}, { pos: 1, isFrom: '', isSameDayDelivery: undefined, previousScreen: 'plp' }],
+  ['a gift', {}, {}, { pos: 1, isSameDayDelivery: undefined, previousScreen: 'plp' }],
   ['one that the shop has numbered', {}, { pos: 7 }, { pos: 7 }],
   ['one for today', { isSame: 'Y' }, {}, { isSameDayDelivery: 'Y' }],
-  ['one of a country', { isFrom: 'CountryList' }, {}, { isFrom: 'CountryList' }],
   ['one without an id', {}, { productId: undefined }, undefined],
 ])('%s opens its page', async (_, params, changes, expected) => {
   const { list, went, leave, first } = await openCakes(params);
@@ -51,7 +50,6 @@ test.each<[string, GiftListParams, Partial<GiftListItem>, object | undefined]>([
     categoryId: 'cakes',
     fromScreen: 'plp~cakes',
     url: first.url,
-    deliveryFrom: '',
   };
   expect(went).toEqual(
     expected ? [['push', 'Pdp', { param: expect.objectContaining({ ...common, ...expected }) }]] : [],
@@ -150,33 +148,32 @@ test.each<
 );
 
 const list = (productCategoryId: string, more: object = {}) => [
-  'push',
   'GiftListScreen',
   expect.objectContaining({ productCategoryId, fromScreen: 'plp~cakes', catalogId: 'india', ...more }),
 ];
 
 /** Links begin with "/" here, and with the shop's address in the list. */
 test.each<[string, Record<string, string>, unknown[][]]>([
-  ['a pill', { type: 'capsules', categoryId: 'birthday' }, [list('birthday')]],
+  ['a pill', { type: 'capsules', categoryId: 'birthday' }, [['push', ...list('birthday')]]],
   ['a slide', { category_link: '/love?promo=x' }, [list('love')]],
   ['a slide abroad', { category_link: '/uk/gifts' }, [list('uk/gifts', { catalogId: 'uk' })]],
   [
     'the page of a gift',
     { category_link: '/gift/red-roses' },
-    [['navigate', 'Pdp', { param: expect.objectContaining({ urlIdentifier: 'india/red-roses' }) }]],
+    [['Pdp', { param: expect.objectContaining({ urlIdentifier: 'india/red-roses' }) }]],
   ],
   [
     'the reviews of the category',
     { category_link: '/info/testimonials?pageType=category&categoryId=cakes' },
     [['push', 'ReviewScreen', { categoryId: 'cakes' }]],
   ],
-  ['the orders of nobody', { category_link: '/account/my-order' }, []],
+  ['the orders', { category_link: '/account/my-order' }, [['MyOrderPage', undefined]]],
 ])('%s leads to its screen', async (_, { category_link: link, ...entry }, ways) => {
   runValues.countryCatalogIdArray = ['uk'];
   const { list: cakes, went, leave } = await openCakes();
   cakes.handOffs.openTopBanner({ ...entry, ...(link && { category_link: world.shop.origin + link }) });
   await pause(50);
-  expect(went).toEqual(ways);
+  expect([...went, ...jest.mocked(openCall).mock.calls.flat()]).toEqual(ways);
   leave();
 });
 
@@ -200,7 +197,7 @@ test.each<[string, GiftListParams, number, unknown[]]>([
 ])('back leads to %s', async (_, params, toValue, ways) => {
   store.dispatch(LoginAction.setToValue(toValue));
   const { list: cakes, went, leave } = await openCakes(params);
-  cakes.handOffs.back();
+  cakes.back();
   expect([went, store.getState().login.toValue]).toEqual([ways, 0]);
   leave();
 });

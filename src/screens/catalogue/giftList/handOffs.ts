@@ -1,17 +1,17 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import type { OtherGiftsQuery, ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { type AppliedFilter, getR2ProductSummary } from '@/network/forms/listing';
+import { getR2ProductSummary } from '@/network/forms/listing';
 import { fetchGiftItemInfo, fetchGiftItemInfoForR2 } from '@/network/operations/catalogue';
-import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import type { DeepLinkTarget } from '@/utils/deepLinks';
-import { moveToPDP, type ProductPageRequest } from '@/utils/openProduct';
+import { moveToPDP } from '@/utils/openProduct';
 import type { ListGate } from './gate';
-import type { GiftListStore } from './giftListState';
+import type { GiftListStore, ListSheets } from './giftListState';
 import type { ListLinks } from './links';
 import type { GiftListItem, GiftListParams, PromotionalBanner } from './records';
 import type { ListReports } from './reports';
@@ -28,11 +28,12 @@ export class HandOffs {
     private readonly reports: ListReports,
     private readonly navigation: ScreenNavigation,
     private readonly params: GiftListParams,
+    private readonly sheets: ListSheets,
   ) {}
 
   openGift = (gift: GiftListItem): void => {
     const { productId = '', pos, index = 0, url, productUrl } = gift;
-    const { sourcePath, isFrom = '', isSame } = this.params;
+    const { sourcePath, isSame } = this.params;
     if (sourcePath === PdpPage) {
       // The product page beneath takes the gift over.
       Preferences.setItem(Preferences.IS_SEARCHED, 'true');
@@ -51,8 +52,6 @@ export class HandOffs {
       categoryId: state.categoryId,
       pos: pos || index + 1,
       fromScreen: tag,
-      isFrom,
-      deliveryFrom: '',
       isSameDayDelivery: isSame === 'Y' ? 'Y' : undefined,
       backToPlp: this.gate.backToPlp,
       url: url || productUrl,
@@ -72,14 +71,15 @@ export class HandOffs {
   /** Opens the quick-info sheet (a long press on a tile). */
   showInfo = async (gift: GiftListItem): Promise<void> => {
     const { productId: productIds = '' } = gift;
-    this.list.setState({ infoGift: gift, infoSummary: '' });
+    this.list.setState({ infoSummary: '' });
+    this.sheets.open('info', gift);
     const reply = this.list.getState().isPlpListR2
       ? await fetchGiftItemInfoForR2(getR2ProductSummary({ productIds }))
       : asRecord((await fetchGiftItemInfo({ productIds })).data);
-    if (this.list.getState().infoGift !== gift) return;
+    if (this.sheets.opened?.about !== gift) return;
     this.list.setState({ infoSummary: asText(asRecord(reply.productSummaryDetails)[productIds]) });
   };
-  closeInfo = (): void => this.list.setState({ infoGift: undefined });
+  closeInfo = (): void => this.sheets.close('info');
 
   /** A banner, pill or slide above the gifts. */
   openTopBanner = (banner: LooseRecord): void => {
@@ -113,39 +113,17 @@ export class HandOffs {
     this.navigation.navigate('SearchScreen', { fromScreen: this.reports.tag, catalogId });
   };
 
-  /** The logo and the title of the header. */
-  toFirstScreen = (): void => {
-    runValues.fromBack = this.reports.tag;
-    this.navigation.popToTop();
-  };
-
-  back = (): void => {
-    const { isFrom, toCheckIsSelectedCatalog, isFromDeepLink } = this.params;
-    if (store.getState().login.toValue === 1) {
-      store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
-      return;
-    }
-    if (isFrom === 'CountryList') {
-      this.navigation.goBack();
-      toCheckIsSelectedCatalog?.(this.list.getState().catalogId);
-      return;
-    }
-    runValues.fromBack = this.reports.tag;
-    if (isFromDeepLink) this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
-    else this.navigation.goBack();
-  };
-
   /** For the product page, when its gift cannot be had: the list shows others of its kind. */
-  private showOthers = (query: LooseRecord): void => {
-    const pageType = asText(query.pageType);
+  private showOthers = (query: OtherGiftsQuery): void => {
+    const { catalogId, filterApplied, productTypeFilter, pinCode, pageType } = query;
     this.gate.refresh({
-      catalogId: asText(query.catalogId),
-      filterApplied: Boolean(query.filterApplied),
-      allFilters: (query.productTypeFilter ?? []) as AppliedFilter[],
-      pinCode: store.getState().pdp.pinCode || asText(query.pinCode),
+      catalogId,
+      filterApplied,
+      allFilters: productTypeFilter,
+      pinCode: store.getState().pdp.pinCode || pinCode,
       pageType,
       // Otherwise only those of the list's own category would be found.
-      ...(pageType ? { categoryId: '' } : {}),
+      categoryId: '',
     });
   };
 }

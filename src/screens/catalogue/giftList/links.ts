@@ -1,12 +1,12 @@
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { openCall } from '@/base/navigation';
 import { asText, type LooseRecord } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { checkforLp } from '@/network/forms/listing';
 import { Services } from '@/network/services';
 import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
-import { followLink, type LinkScreen, openAbove } from '@/utils/linkScreens';
+import { followLink, type LinkScreen } from '@/utils/linkScreens';
 import { shouldRedirectToSingapore } from '@/utils/queries';
 import { handleBrowserForIos } from '@/utils/systemCalls';
 import type { GiftListStore } from './giftListState';
@@ -36,7 +36,7 @@ export class ListLinks {
       asText(entry.targetScreen),
     );
     // What a link leads to may have to be loaded; by then the shopper can be elsewhere.
-    if (this.navigation.isFocused()) await this.follow(link, target);
+    if (this.navigation.isFocused()) this.follow(link, target);
   };
 
   /** Opens a link to the shop's site in the app, any other one outside. */
@@ -44,17 +44,14 @@ export class ListLinks {
     link.includes(Services.domainId) ? this.open({ category_link: link }) : handleBrowserForIos(link);
 
   /** What has no screen in the app does nothing. */
-  follow = async (link: string, target: DeepLinkTarget): Promise<void> => {
-    const { targetScreen, categoryId: catName, url } = target;
-    if (targetScreen === 'MyOrderPage' && (await Preferences.getItem(Preferences.IS_LOGIN)) !== 'true')
-      return;
-    const { isFrom = '', isSame: isSameDayDelivery = '' } = this.params;
+  follow = (link: string, target: DeepLinkTarget): void => {
+    const { isSame: isSameDayDelivery = '' } = this.params;
     const { fromScreen, sourcePath } = this.origin();
     followLink(link, target, this.openScreen, {
-      GiftListScreen: { sourcePath, fromScreen, catName, isFrom, category_link: link },
+      GiftListScreen: { sourcePath, fromScreen },
       WebViewScreen: { fromScreen },
       // The product page takes "" for a gift that is still to be found.
-      ProductDetailScreen: { fromScreen, isFrom, url: url || ' ', isSameDayDelivery },
+      Pdp: { fromScreen, url: target.url || ' ', isSameDayDelivery },
     });
   };
 
@@ -68,17 +65,15 @@ export class ListLinks {
     this.navigation.push('GiftListScreen', {
       productCategoryId,
       ...this.origin(),
-      catName: categoryId,
       catalogId: this.list.getState().catalogId,
     });
   }
 
-  private openScreen = (...screen: LinkScreen): void => {
+  private openScreen = (screen: LinkScreen): void => {
     const [name, params] = screen;
     const reviews = REVIEWS_PAGE + checkforLp(this.list.getState().categoryId);
-    if (params?.urlEndPoint === reviews) this.openReviews();
-    else if (name === 'Pdp' && this.params.isFrom === 'CountryList') this.navigation.replace(name, params);
-    else openAbove(this.navigation)(...screen);
+    if (name === 'WebViewScreen' && params.urlEndPoint === reviews) this.openReviews();
+    else openCall(screen);
   };
 
   private origin() {

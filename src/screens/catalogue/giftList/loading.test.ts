@@ -148,7 +148,7 @@ interface Opening {
 }
 
 const noGifts = { data: [], total: 0, geoId: 'india' };
-const likeAGift = {
+const likeAGift: GiftListParams = {
   fromScreen: 'pdp',
   pageType: 'search',
   catalogId: 'india',

@@ -1,7 +1,7 @@
-import type { LocationDetails } from '@/base/location';
+import type { CountryChoice, LocationDetails } from '@/base/location';
 import { AppConstant } from '@/config/constants';
 import store from '@/store/store';
-import { type CountryChoice, getCountryDetails, getSavedLocationDateDetails } from '@/utils/locations';
+import { getCountryDetails, getSavedLocationDateDetails } from '@/utils/locations';
 
 const { INDIA_CATALOG } = AppConstant;
 

@@ -1,5 +1,6 @@
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
+import type { LocationDetails } from '@/base/location';
 import { asRecord, asRecords } from '@/base/records';
 import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
@@ -13,6 +14,7 @@ import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
 import type { GiftListStore } from './giftListState';
 import type { HandOffs } from './handOffs';
+import { savedPlace } from './places';
 import type { GiftListItem } from './records';
 
 const { INDIA_CATALOG, INR, PLP, TryAfterSomeTime } = AppConstant;
@@ -32,12 +34,14 @@ export class QuickAdd {
 
   add = async (gift: GiftListItem): Promise<void> => {
     const { productId = '' } = gift;
-    if (!store.getState().pdp.delivery_location_header || this.list.getState().showLoader) return;
+    const { catalogId, showLoader } = this.list.getState();
+    const place = savedPlace(catalogId);
+    if (!place.pincode || showLoader) return;
     this.list.setState({ showLoader: true });
     try {
       if (!(await isInStock(productId))) showAlert(TryAfterSomeTime);
       // Where the proposal does not do, the shopper chooses on the product page.
-      else if (!(await this.order(gift, productId))) this.handOffs.openGift(gift);
+      else if (!(await this.order(gift, productId, place))) this.handOffs.openGift(gift);
     } catch (error) {
       logError('onClickAdd to cart', error);
     } finally {
@@ -46,14 +50,14 @@ export class QuickAdd {
   };
 
   /** Tells whether the gift is in the cart now. */
-  private async order(gift: GiftListItem, productId: string): Promise<boolean> {
+  private async order(gift: GiftListItem, productId: string, place: LocationDetails): Promise<boolean> {
     const { catalogId, categoryId } = this.list.getState();
-    const { pinCode, delivery_location, locationDetails, selectedContactMechId } = store.getState().pdp;
+    const { pincode: pinCode, deliveryLocation, cityName } = place;
     const proposal: ShippingData = asRecord(
       (
         await getDateAndShippingDetails({
           productId,
-          pinCode: delivery_location.split(',')[0],
+          pinCode,
           sProductId: productId,
           currencyUomId: INR,
           catalogId,
@@ -73,11 +77,11 @@ export class QuickAdd {
         countryGeoId: INDIA,
         pinCode,
         catalogId: INDIA_CATALOG,
-        deliveryLocation: locationDetails?.deliveryLocation || locationDetails?.cityName,
+        deliveryLocation: deliveryLocation || cityName,
         shippingCost: sShipMethodPrice,
         categoryId,
         personalizedOptions: [],
-        contactMechId: selectedContactMechId,
+        contactMechId: store.getState().pdp.selectedContactMechId,
         deliveryDate,
         shippingMethodId: sShipMethodId,
         timeSlotId: sTimeSlotId,

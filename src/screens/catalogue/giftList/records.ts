@@ -1,43 +1,14 @@
+import type { AppliedFilter, ClassicFacet, ClassicFilterResult } from '@/base/giftFilters';
 import type { Amount } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
-import type { AppliedFilter } from '@/network/forms/listing';
+import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 
-/** What the list is opened with. */
-export interface GiftListParams extends LooseRecord {
-  /** The category to list. */
-  productCategoryId?: string;
-  /** "india" or a country. */
-  catalogId?: string;
-  /** Address of the category on the site; names the catalogue when nobody else does. */
-  categoryUrl?: string;
-  searchString?: string;
-  pinCode?: string;
-  /** "Y": the gifts that still arrive today. */
-  isSame?: string;
-  pageType?: string;
-  productTypeFilter?: AppliedFilter[];
-  filterApplied?: boolean;
-  /** Page before, for analytics. */
-  fromScreen?: string;
-  /** The kind of search that led here. */
-  from?: string;
-  /** "PdpPage": the product page beneath takes over the gift that is tapped here. */
-  sourcePath?: string;
-  /** "CountryList" for a list that was chosen from the countries. */
-  isFrom?: string;
-  isFromDeepLink?: boolean;
-  isFromGate?: boolean;
-  isFromSearch?: boolean;
-  keyword?: string;
-  suggestion?: string;
-  deviceId?: string;
-  fromWebView?: boolean;
+/** What the list reads beside the parameters of its route; no opener passes these at present. */
+export interface GiftListParams extends GiftListScreenParams {
   selectedDate?: string;
   selectedOccasion?: string;
   selectedGiftType?: string;
   TypeselectedCity?: string;
-  /** Told the catalogue when the shopper goes back to the countries. */
-  toCheckIsSelectedCatalog?: (catalogId: string) => void;
 }
 
 /** One gift of a list, as the listing service sends it. */
@@ -81,36 +52,18 @@ export interface FilterOption extends LooseRecord {
   priceTo?: Amount;
 }
 
-/** One choice on the filter screens of the classic back end. */
-export interface ClassicFilterOption extends LooseRecord {
-  text?: string;
-  value?: string;
-  parentTypeId?: string;
-}
-
-export interface ClassicFilterGroup {
-  parentTypeId?: string;
-  value: ClassicFilterOption[];
-}
-
 /** Something that gifts can be narrowed by. */
-export interface FilterFacet extends LooseRecord {
-  filterFacetField?: string;
-  filterName?: string;
+export interface FilterFacet extends Omit<ClassicFacet, 'filterOptions'> {
   /** Groups on the filter screens of the classic back end, options in the filter sheet. */
-  filterOptions?: FilterOption[] | ClassicFilterGroup[];
+  filterOptions?: FilterOption[] | ClassicFacet['filterOptions'];
 }
 
 /** What a filter sheet or screen hands back. */
-export interface FilterResult {
+export interface FilterResult extends Partial<Omit<ClassicFilterResult, 'filterStatus'>> {
   /** NO_FILTER, FILTER_APPLIED or CLEAR_FILTER of `AppConstant`. */
   filterStatus: number;
-  /** The complete new list. */
+  /** The complete new list; the classic screens hand back their facets and one choice instead. */
   allFilters?: AppliedFilter[];
-  /** The classic screens hand back their facets and one choice instead. */
-  tempFilterOptions?: FilterFacet[];
-  filterTag?: string;
-  filterQuery?: string;
 }
 
 export interface SortOption extends LooseRecord {
@@ -165,17 +118,6 @@ export type ListTile =
 
 /** What stands side by side in the list: one or two tiles, or a strip as wide as the page. */
 export type ListRow = { kind: 'tiles'; tiles: ListTile[] } | { kind: 'recentlyViewed' } | { kind: 'reviews' };
-
-/** What the product page tells the list about another place of delivery. */
-export interface PlpRefreshInfo {
-  isRefresh?: boolean;
-  /** The new place is abroad. */
-  intl?: boolean;
-  countryChanged?: boolean;
-  /** "" when the place was cleared. */
-  pinCode?: string;
-  fromPDP?: boolean;
-}
 
 /** How the sheet that asks for the place of delivery behaves on lists. */
 export interface GateSheetConfig extends LooseRecord {

@@ -33,7 +33,6 @@ export class ListReports {
   /** The shopper has chosen a place, and waits to see what it offers. */
   private isPlaceDue: boolean;
   private hasToldOfStrip = false;
-  private wasLeft = false;
 
   constructor(
     private readonly list: GiftListStore,
@@ -93,20 +92,16 @@ export class ListReports {
   }
 
   left(): void {
-    this.wasLeft = true;
     this.isPageDue = true;
   }
 
   /** The shopper is back from a screen above the list. */
   cameBack(): void {
-    if (!this.wasLeft) return;
-    this.wasLeft = false;
     const state = this.list.getState();
     if (state.dataType === HTML_PAGE) {
       AdobeAnalyticsTracker.trackMicrosite();
       this.tellMicrosite();
     } else if (state.dataType === NORMAL_LIST) this.tellCategoryPage(state);
-    CDPAnalyticsTracker.cdp_onBack(this.tag);
   }
 
   private tellCategoryPage(state: GiftListState): void {

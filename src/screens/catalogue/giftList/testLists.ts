@@ -1,7 +1,7 @@
 import { runValues } from '@/base/runValues';
-import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl } from '@/config/featureControl';
 import { addressesOn, settings } from '@/config/settings';
+import { testNavigation } from '../../../../scripts/testNavigation';
 import { type Shop, startShop } from '../../../../shop/server';
 import { GiftListModel } from './giftListModel';
 import type { GiftListParams } from './records';
@@ -37,20 +37,11 @@ export const startListShop = async () => {
 
   /** Opens a list; `went` has each way out of it that was taken. */
   const openList = (params: GiftListParams) => {
-    const went: unknown[][] = [];
-    const way =
-      (name: string) =>
-      (...where: unknown[]) =>
-        void went.push([name, ...where]);
-    const ways = ['navigate', 'push', 'replace', 'reset', 'goBack', 'popToTop'];
-    const navigation = {
-      ...Object.fromEntries(ways.map((name) => [name, way(name)])),
-      isFocused: () => true,
-    };
-    const list = new GiftListModel(params, navigation as unknown as ScreenNavigation);
-    list.onFocus();
+    const { navigation, went } = testNavigation();
+    const list = new GiftListModel(params, navigation);
+    list.focus();
     const leave = (): void => {
-      list.onBlur();
+      list.blur();
       list.close();
     };
     return { list, went, leave, state: () => list.store.getState() };

@@ -5,6 +5,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { pdpLocationEntries } from '@/theme/pdpLocationEntries';
@@ -57,7 +58,9 @@ export const DeliveryHeader = ({
             numberOfLines={1}
             style={[
               pdpLocationEntries.deliveryToTextStyles,
-              isPinCodeAvailable ? textStyle.mPrimaryBlackMedium : textStyle.mPrimaryGreenBold,
+              isPinCodeAvailable
+                ? textStyle.mPrimaryBlackMedium
+                : [textStyle.mPrimaryGreenBold, styles.invitation],
             ]}
           >
             {isPinCodeAvailable ? `${String.deliver_to} ${deliveryPinCode}` : invitation}
@@ -78,4 +81,6 @@ export const DeliveryHeader = ({
 
 const styles = StyleSheet.create({
   change: { ...row, marginLeft: 12 },
+  // The whole sentence fits on one line of a small phone.
+  invitation: { fontSize: Math.min(textStyle.mPrimaryGreenBold.fontSize, appWindow.width / 28) },
 });

@@ -1,5 +1,5 @@
+import type { CountryChoice } from '@/base/location';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
-import type { CountryChoice } from '@/utils/locations';
 import { describeLocation } from './describeLocation';
 
 const home = { pincode: '560038', deliveryLocation: 'Indiranagar, Bengaluru' };

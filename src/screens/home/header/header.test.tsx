@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { openScreen } from '@/base/navigation';
+import { asRecord } from '@/base/records';
 import store from '@/store/store';
+import { testNavigation } from '../../../../scripts/testNavigation';
 import { HomeProvider } from '../homeContext';
 import { HomeModel } from '../homeModel';
 import { BottomHeader } from './BottomHeader';
@@ -12,7 +14,7 @@ jest.mock('@/base/navigation', () => ({ openScreen: jest.fn() }));
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
 
 test('the header leads to the search once the search bar is scrolled away', () => {
-  const home = new HomeModel();
+  const home = new HomeModel({}, testNavigation().navigation);
   render(
     <Provider store={store}>
       <HomeProvider value={home}>
@@ -40,7 +42,9 @@ test('the header leads to the search once the search bar is scrolled away', () =
   const buttons = ['Where to deliver?', 'Cart', 'Search by voice'];
   for (const name of buttons) fireEvent.press(screen.getByRole('button', { name }));
   for (const button of searchButtons()) fireEvent.press(button);
-  const opened = jest.mocked(openScreen).mock.calls.map(([name, params]) => [name, params?.fromVoice]);
+  const opened = jest
+    .mocked(openScreen)
+    .mock.calls.map(([name, params]) => [name, asRecord(params).fromVoice]);
   expect(opened).toEqual([
     ['GateMainViewScreen', undefined],
     ['CartScreen', undefined],

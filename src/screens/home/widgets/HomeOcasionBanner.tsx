@@ -38,10 +38,10 @@ const idsOf = (entry: HomeWidgetItem | undefined): string => (entry?.products ??
 /** Occasions as tabs, and gifts for the chosen one. */
 export const HomeOcasionBanner = (props: WidgetProps) => {
   const { leadTo } = useHome();
-  const { widget } = props;
+  const { widget, widgetPosition } = props;
   const { list = [] } = widget;
   const [chosen, setChosen] = useState(0);
-  const isNear = useHomeState(({ nearWidgets }) => nearWidgets.includes(widget.id ?? ''));
+  const isNear = useHomeState(({ nearWidgets }) => nearWidgets.includes(widgetPosition));
 
   const entry = list[chosen];
   const occasion = entry?.category_Name ?? '';

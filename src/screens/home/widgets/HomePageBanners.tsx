@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { useFeature } from '@/config/useFeature';
 import { VLRConstants } from '@/config/widgetKeys';
 import { Color } from '@/theme/color';
@@ -54,15 +55,20 @@ export const HomePageBanners = () => {
   const { layout } = useHome();
   const widgets = useHomeState((state) => state.widgets);
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => layout.begin(nativeEvent.layout.y)}>
       {widgets.map((widget, widgetPosition) => {
         const Widget = components[widget.type];
         return (
           <View
-            key={`${widget.type} ${widget.id}`}
-            onLayout={({ nativeEvent }) => layout.place(widget.type, nativeEvent.layout.y, widget.id)}
+            // biome-ignore lint/suspicious/noArrayIndexKey: widgets keep their places, and ids may be missing
+            key={widgetPosition}
+            onLayout={({ nativeEvent }) => layout.place(widget.type, widgetPosition, nativeEvent.layout)}
           >
-            {Widget && <Widget widget={widget} widgetPosition={widgetPosition} />}
+            {Widget && (
+              <ErrorBoundary name={widget.type}>
+                <Widget widget={widget} widgetPosition={widgetPosition} />
+              </ErrorBoundary>
+            )}
           </View>
         );
       })}

@@ -17,7 +17,7 @@ import { reportEntry, reportWidgetClick, type WidgetProps } from './widgetTaps';
 /** A campaign: its links on a picture, and a row of its gifts, which are loaded when the widget comes near. */
 export const HomeSgpBanner = (props: WidgetProps) => {
   const { leadTo } = useHome();
-  const { widget } = props;
+  const { widget, widgetPosition } = props;
   const {
     category_Name: title,
     list = [],
@@ -25,7 +25,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
     bannerStyle = {},
     sgp_sequence_no: number,
   } = widget;
-  const isNear = useHomeState(({ nearWidgets }) => nearWidgets.includes(widget.id ?? ''));
+  const isNear = useHomeState(({ nearWidgets }) => nearWidgets.includes(widgetPosition));
   const hasGifts = productDetails ? productDetails.length > 0 : Boolean(widget.products?.length);
 
   /** What a report says of every tap on a campaign. */

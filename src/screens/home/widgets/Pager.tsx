@@ -37,7 +37,7 @@ export const Pager = ({ pages, width }: PagerProps) => {
         onHold={() => setHeld(true)}
         onRelease={(index) => {
           setHeld(false);
-          setTurned(index);
+          if (index !== undefined) setTurned(index);
         }}
       >
         {pages.map(({ key, content }) => (

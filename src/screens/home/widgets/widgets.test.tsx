@@ -5,6 +5,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { backgroundTimer } from '@/platform/backgroundTimer';
 import store from '@/store/store';
+import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { gifts } from '../../../../shop/catalogue';
 import { HomeProvider } from '../homeContext';
@@ -20,7 +21,7 @@ const shop = testShop();
 
 let home: HomeModel;
 const show = (widget: HomeWidget, state = {}): void => {
-  home = new HomeModel();
+  home = new HomeModel({}, testNavigation().navigation);
   home.store.setState({ widgets: [{ type: 'unknown' }, widget], ...state });
   jest.spyOn(home.leadTo, 'banner').mockResolvedValue();
   render(
@@ -62,7 +63,7 @@ test('a late reply for one occasion does not replace the gifts of the next one',
   const [cake, rose] = gifts;
   const list = [cake, rose].map((gift, index) => ({ ...entries[index], products: [gift?.id ?? ''] }));
   shop.faults.add({ operation: 'getRecentlyViewed', kind: 'late', ms: 300 });
-  show({ type: 'tailoredForYourOccasions', id: '7', list }, { nearWidgets: ['7'] });
+  show({ type: 'tailoredForYourOccasions', id: '7', list }, { nearWidgets: [1] });
 
   fireEvent.press(screen.getByRole('tab', { name: 'Roses' }));
   await screen.findByText(rose?.name ?? '');

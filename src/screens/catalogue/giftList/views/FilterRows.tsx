@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { AppliedFilter } from '@/base/giftFilters';
 import { CheckBoxListItem } from '@/components/choices/CheckBoxListItem';
 import { String } from '@/config/texts';
-import type { AppliedFilter } from '@/network/forms/listing';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

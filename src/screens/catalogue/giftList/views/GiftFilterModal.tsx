@@ -2,11 +2,11 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import type { AppliedFilter } from '@/base/giftFilters';
 import { asRecords } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import type { AppliedFilter } from '@/network/forms/listing';
 import { Color } from '@/theme/color';
 import { filterStyle } from '@/theme/filterStyle';
 import { giftStyle } from '@/theme/giftStyle';
@@ -121,19 +121,8 @@ export const GiftFilterModal = () => {
         </View>
       </View>
       <View style={[filterStyle.filterR2Bottom, styles.buttons]}>
-        <ButtonVLR
-          title="Close"
-          onPress={close}
-          fontFamily="Inter-SemiBold"
-          color={Color.VLR_GREEN_NEW}
-          style={[filterStyle.filterBottomButton, styles.close]}
-        />
-        <ButtonVLR
-          title="Apply"
-          onPress={close}
-          fontFamily="Inter-SemiBold"
-          style={[filterStyle.filterBottomButtonApply, styles.apply]}
-        />
+        <ButtonVLR look="second" title="Close" onPress={close} style={styles.button} />
+        <ButtonVLR look="main" title="Apply" onPress={close} style={styles.button} />
       </View>
       {isLoading && <Busy />}
     </View>
@@ -146,6 +135,5 @@ const styles = StyleSheet.create({
   facets: { flexGrow: 0, flexShrink: 0, width: '43%', borderRightWidth: 1, borderRightColor: Color.DIVIDER },
   options: { flex: 1 },
   buttons: { gap: 12, borderTopWidth: 1, borderTopColor: Color.GREY_2 },
-  close: { flex: 1, borderColor: Color.VLR_GREEN_NEW },
-  apply: { flex: 1, backgroundColor: Color.VLR_GREEN_NEW },
+  button: { flex: 1 },
 });

@@ -12,6 +12,8 @@ import { ListHeader } from './ListHeader';
 
 /** Milliseconds without a movement after which the list rests. */
 const REST = 100;
+/** Milliseconds for which the counter stays while the list rests; then it would only hide names and prices. */
+const COUNTER_STAYS = 2500;
 /** How many screens before its end the next page is asked for: nobody waits there, and rows are drawn one by one. */
 const SCREENS_AHEAD = 1;
 /** So near to the top nobody needs a way back to it. */
@@ -37,6 +39,7 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
   const total = useGiftListState((state) => state.totalResults);
   const isCounting = useFeature((features) => features.isItemCountOnPLPEnable);
   const [position, setPosition] = useState(0);
+  const [isCounterOut, setCounterOut] = useState(false);
 
   const list = useRef<FlashListRef<ListRow>>(null);
   const isReturning = useRef(false);
@@ -52,8 +55,12 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
 
   const noteMove = () => {
     onMove(true);
+    setCounterOut(true);
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => onMove(false), REST);
+    rest.current = setTimeout(() => {
+      onMove(false);
+      rest.current = setTimeout(() => setCounterOut(false), COUNTER_STAYS);
+    }, REST);
   };
 
   const count = ({ viewableItems }: { viewableItems: ViewToken<ListRow>[] }) => {
@@ -91,7 +98,7 @@ export const GiftGrid = ({ onMove }: GiftGridProps) => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={giftStyle.listContentContainer}
       />
-      {isCounting && position > FIRST_GIFTS && (
+      {isCounting && isCounterOut && position > FIRST_GIFTS && (
         <ItemCounter position={position} total={total} onPress={returnToTop} />
       )}
     </View>

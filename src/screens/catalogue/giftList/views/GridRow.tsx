@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftItem } from '@/components/gifts/GiftItem';
 import { RecentlyViewed } from '@/components/gifts/RecentlyViewed';
+import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { AppConstant } from '@/config/constants';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -50,9 +52,13 @@ const Tile = ({ tile }: { tile?: ListTile }) => {
   return <GiftTile gift={tile.gift} />;
 };
 
+/** The first gift that the shopper opens from here must not push the list down under the way back. */
 const RecentGifts = () => {
   const { handOffs, params } = useGiftList();
   const categoryId = useGiftListState((state) => state.categoryId);
+  const hasGifts = useAppSelector(({ recentlyViewed }) => recentlyViewed.recentlyViewedList.length > 0);
+  const [isShown] = useState(hasGifts);
+  if (!isShown) return null;
   return (
     <RecentlyViewed
       from={pageTag(categoryId, params.from)}
@@ -69,8 +75,7 @@ const Reviews = () => {
   return reviews.length ? <ReviewRating data={reviews} onClickViewReviews={handOffs.openReviews} /> : null;
 };
 
-/** Two tiles side by side, or a strip as wide as the page. */
-export const GridRow = ({ row }: { row: ListRow }) => {
+const Row = ({ row }: { row: ListRow }) => {
   if (row.kind === 'recentlyViewed') return <RecentGifts />;
   if (row.kind === 'reviews') return <Reviews />;
   const [first, second] = row.tiles;
@@ -81,6 +86,13 @@ export const GridRow = ({ row }: { row: ListRow }) => {
     </View>
   );
 };
+
+/** Two tiles side by side, or a strip as wide as the page. */
+export const GridRow = ({ row }: { row: ListRow }) => (
+  <ErrorBoundary name="GridRow">
+    <Row row={row} />
+  </ErrorBoundary>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 8 },

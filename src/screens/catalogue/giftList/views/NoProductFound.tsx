@@ -6,7 +6,6 @@ import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
-import { centred } from '@/theme/layout';
 import { noProductFoundStyles } from '@/theme/noProductFoundStyles';
 import { textStyle } from '@/theme/textStyle';
 
@@ -47,12 +46,7 @@ export const NoProductFound = ({ message, label, onPress }: NoProductFoundProps)
     <Text style={[textStyle.mGrey5, noProductFoundStyles.msgView]}>{message}</Text>
     <View style={styles.wayOut}>
       <Text style={[textStyle.mPrimaryGreenDarkMedium, styles.label]}>{label}</Text>
-      <ButtonVLR
-        title={String.check_other_available_gifts}
-        onPress={onPress}
-        fontFamily="Inter-SemiBold"
-        style={styles.button}
-      />
+      <ButtonVLR look="main" title={String.check_other_available_gifts} onPress={onPress} />
     </View>
   </Page>
 );
@@ -68,5 +62,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   label: { textAlign: 'center' },
-  button: { ...centred, minHeight: 48, backgroundColor: Color.PRIMARY_GREEN, borderRadius: 8 },
 });

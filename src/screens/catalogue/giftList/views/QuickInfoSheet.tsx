@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asNumber, asRecord } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { readPrices } from '@/components/gifts/giftPrices';
 import { Layer } from '@/components/sheets/Layer';
+import { useSheet } from '@/components/sheets/pageSheets';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
@@ -97,13 +97,10 @@ const Content = ({ gift }: { gift: GiftListItem }) => {
 
 /** The main facts of a gift, for a look without leaving the list. */
 export const QuickInfoSheet = () => {
-  const { handOffs } = useGiftList();
-  const gift = useGiftListState((state) => state.infoGift);
-  const [shown, setShown] = useState(gift);
-  if (gift && gift !== shown) setShown(gift);
+  const { isOpen, about: gift, close } = useSheet(useGiftList().sheets, 'info');
   return (
-    <Layer isVisible={gift !== undefined} onClose={handOffs.closeInfo} duration={200} label="About this gift">
-      {shown && <Content gift={shown} />}
+    <Layer isVisible={isOpen} onClose={close} duration={200} label="About this gift">
+      {gift && <Content gift={gift} />}
     </Layer>
   );
 };

@@ -1,26 +1,25 @@
-import BottomPopUp from '@/components/sheets/BottomPopUp';
+import { PageSheet } from '@/components/sheets/PageSheet';
+import { String } from '@/config/texts';
 import { useGiftList, useGiftListState } from '../giftListContext';
 import { GiftFilterModal } from './GiftFilterModal';
 import { SortDialog } from './SortDialog';
 
 export const SortSheet = () => {
-  const { filters } = useGiftList();
-  const isOpen = useGiftListState((state) => state.sortDialogVisible);
+  const { filters, sheets } = useGiftList();
   const options = useGiftListState((state) => state.sortOptions);
   const position = useGiftListState((state) => state.selectedSortPosition);
   return (
-    <BottomPopUp isVisible={isOpen} closeModal={filters.closeSort}>
-      <SortDialog data={options} selectedSortPosition={position} onApply={filters.sortBy} />
-    </BottomPopUp>
+    <PageSheet sheets={sheets} name="sort" label={String.sort_by}>
+      {() => <SortDialog data={options} selectedSortPosition={position} onApply={filters.sortBy} />}
+    </PageSheet>
   );
 };
 
 export const FilterSheet = () => {
-  const { filters } = useGiftList();
-  const isOpen = useGiftListState((state) => state.r2FilterModalVisible);
+  const { filters, sheets } = useGiftList();
   return (
-    <BottomPopUp isVisible={isOpen} closeModal={filters.dismissSheet}>
-      <GiftFilterModal />
-    </BottomPopUp>
+    <PageSheet sheets={sheets} name="filter" label={String.filter} onClosed={filters.sheetClosed}>
+      {() => <GiftFilterModal />}
+    </PageSheet>
   );
 };

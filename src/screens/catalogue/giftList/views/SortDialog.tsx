@@ -1,8 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { ChoiceRow } from '@/components/choices/ChoiceRow';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
-import { row } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import type { SortOption } from '../records';
@@ -20,32 +19,20 @@ export const SortDialog = ({ data, selectedSortPosition, onApply }: SortDialogPr
     <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.heading]}>
       {String.sort_by}
     </Text>
-    {data.map((option, position) => {
-      const isChosen = position === selectedSortPosition;
-      return (
-        <Pressable
-          key={option.value}
-          role="radio"
-          aria-checked={isChosen}
-          onPress={() => onApply(option, position)}
-          style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-        >
-          <MaterialIcons
-            aria-hidden
-            name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
-            size={22}
-            color={isChosen ? Color.VLR_GREEN_NEW : Color.BLACK}
-          />
-          <Text style={isChosen ? textStyle.mDarkGreenMedium : textStyle.mBlack}>{option.level}</Text>
-        </Pressable>
-      );
-    })}
+    {data.map((option, position) => (
+      <ChoiceRow
+        key={option.value}
+        text={option.level ?? ''}
+        isChosen={position === selectedSortPosition}
+        markColor={Color.BLACK}
+        textStyle={textStyle.mBlack}
+        onPress={() => onApply(option, position)}
+      />
+    ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   panel: { ...topCorners(16), paddingBottom: 12, backgroundColor: Color.WHITE },
   heading: { padding: 16, borderBottomWidth: 1, borderBottomColor: Color.GREY_2 },
-  option: { ...row, gap: 12, minHeight: 48, paddingHorizontal: 16 },
-  pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },
 });

@@ -1,0 +1,34 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
+const VIEW = 'android.intent.action.VIEW';
+
+/** Android tells an app only of those other apps that it has asked for. Its template asks for browsers. */
+const withPhoneAndMail = (config) =>
+  withAndroidManifest(config, (given) => {
+    const { manifest } = given.modResults;
+    const ask = (scheme) => ({
+      action: [{ $: { 'android:name': VIEW } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    });
+    manifest.queries = [...(manifest.queries ?? []), { intent: ['tel', 'mailto'].map(ask) }];
+    return given;
+  });
+
+/** Hosts whose links open the app. Each has to name the app in turn, in its folder ".well-known". */
+const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolean);
+
+/** Completes app.json by what hangs on the settings of a build, and by what has no place there. */
+module.exports = ({ config }) => ({
+  ...config,
+  plugins: [...(config.plugins ?? []), withPhoneAndMail],
+  ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  android: {
+    ...config.android,
+    intentFilters: hosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+});

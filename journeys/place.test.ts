@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import { startVisit, type Visit } from './visit';
+
+let visit: Visit;
+beforeAll(async () => {
+  visit = await startVisit();
+  visit.setTime('2027-03-01T10:00:00+05:30');
+});
+afterAll(() => visit.close());
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+/** The list on show has gifts with prices, and says that they go to this place. */
+const seeGiftsFor = async (page: Page, place: string): Promise<void> => {
+  await page.getByText(`Deliver to ${place}`).last().waitFor();
+  await button(page, /₹/).waitFor();
+};
+
+test('a pincode typed on the home page is the place of every list, also after a restart', async () => {
+  const page = await visit.openApp();
+  await button(page, 'Where to deliver?').click();
+  await page.getByRole('textbox').fill('560038');
+  await button(page, /560038/).click();
+
+  const openSameDay = () => page.getByRole('tab', { name: 'Same Day', exact: true }).click();
+  await openSameDay();
+  await seeGiftsFor(page, '560038');
+  await page.reload();
+  await button(page, /Deliver to .*560038/i).waitFor();
+  await page.getByText('Birthday', { exact: true }).first().click();
+  await seeGiftsFor(page, '560038');
+});
+
+test('a saved address is taken; a country abroad is chosen, and left again', async () => {
+  const page = await visit.openApp({ as: 'asha' });
+  await button(page, 'Where to deliver?').click();
+  await page.getByRole('radio', { name: /Kamala Rao/ }).click();
+  await button(page, /Kamala Rao.*560003/).click();
+
+  await button(page, 'Country: India').click();
+  await page.getByRole('radio', { name: 'United Kingdom' }).click();
+  await button(page, 'Manchester').click();
+  await seeGiftsFor(page, 'Manchester');
+
+  await page.getByText('Deliver to Manchester').click();
+  await button(page, 'Country: United Kingdom').click();
+  await page.getByRole('radio', { name: 'India' }).click();
+  await page.getByRole('radio', { name: /Rohan Mehta/ }).click();
+  await button(page, /Rohan Mehta.*400050/).waitFor();
+  expect(await page.getByText('Manchester').count()).toBe(0);
+});

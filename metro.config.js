@@ -1,0 +1,32 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/** They stand in the transformed files, so builds with other settings cannot share these. */
+const buildSettings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_') && name !== 'EXPO_PUBLIC_PROJECT_ROOT')
+  .sort();
+config.cacheVersion = JSON.stringify(buildSettings);
+
+if (process.env.FORGIVING) {
+  // Several people work in one tree: a half-written file must break only the screen that needs it.
+  config.transformer.babelTransformerPath = require.resolve('./scripts/forgivingTransformer');
+  const isOurs = ({ originModulePath }, name) =>
+    /^(\.|@\/)/.test(name) && !originModulePath.includes('node_modules');
+  config.resolver.resolveRequest = (context, name, platform) => {
+    try {
+      return context.resolveRequest(context, name, platform);
+    } catch (error) {
+      if (!isOurs(context, name)) throw error;
+      console.warn(`${context.originModulePath} imports ${name}, which is missing.`);
+      return { type: 'empty' };
+    }
+  };
+}
+
+if (process.env.EXPO_PUBLIC_TRY_OUT) {
+  // Errors name the component that they come from.
+  Object.assign(config.transformer.minifierConfig, { keep_fnames: true, keep_classnames: true });
+}
+
+module.exports = config;

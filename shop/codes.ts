@@ -1,0 +1,60 @@
+/** Every code is this one, so that nobody has to look it up; the app's entry has four cells. */
+export const ONE_TIME_CODE = '1234';
+
+const MINUTE = 60_000;
+const VALID_FOR = 2 * MINUTE;
+const MOST_WRONG_CODES = 5;
+const BLOCKED_FOR = 30 * MINUTE;
+
+type Outcome = 'right' | 'wrong' | 'expired' | 'blocked';
+
+interface Receiver {
+  /** When the last code was sent; nothing once it was used. */
+  sentAt?: number;
+  wrongCodes: number;
+  blockedUntil: number;
+}
+
+/** One-time codes on their way to e-mail addresses and telephone numbers. Whoever sends one does it here. */
+export class Codes {
+  private receivers = new Map<string, Receiver>();
+  /** Hears of each message with a code, as the phone that it is sent to. */
+  onMessage: (text: string, code: string) => void = () => undefined;
+
+  private of(name: string): Receiver {
+    const known = this.receivers.get(name.toLowerCase());
+    const receiver = known ?? { wrongCodes: 0, blockedUntil: 0 };
+    if (!known) this.receivers.set(name.toLowerCase(), receiver);
+    return receiver;
+  }
+
+  /** Too many wrong codes were entered for this receiver. */
+  isBlocked(name: string, now: number): boolean {
+    return this.of(name).blockedUntil > now;
+  }
+
+  /** Sends one code to all addresses and numbers of somebody. */
+  send(names: string[], now: number): void {
+    for (const name of names) this.of(name).sentAt = now;
+    this.onMessage(`${ONE_TIME_CODE} is your one-time code. It is valid for 2 minutes.`, ONE_TIME_CODE);
+  }
+
+  /** A code is good for one use. */
+  check(name: string, code: string, now: number): Outcome {
+    const receiver = this.of(name);
+    if (receiver.blockedUntil > now) return 'blocked';
+    if (receiver.sentAt === undefined || code !== ONE_TIME_CODE) {
+      receiver.wrongCodes += 1;
+      if (receiver.wrongCodes < MOST_WRONG_CODES) return 'wrong';
+      Object.assign(receiver, { wrongCodes: 0, blockedUntil: now + BLOCKED_FOR });
+      return 'blocked';
+    }
+    const isInTime = now - receiver.sentAt <= VALID_FOR;
+    Object.assign(receiver, { sentAt: undefined, wrongCodes: 0 });
+    return isInTime ? 'right' : 'expired';
+  }
+
+  clear(): void {
+    this.receivers.clear();
+  }
+}

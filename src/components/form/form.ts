@@ -1,0 +1,159 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import { logError } from '@/base/errorLog';
+import { String as Texts } from '@/config/texts';
+import { showAlert } from '@/platform/alert';
+import { type FieldKind, readTyped } from './fieldKinds';
+
+export type NameIn<Values> = keyof Values & string;
+
+/** The values that are typed; others, such as a country, are chosen. */
+export type TextNameIn<Values> = {
+  [Name in NameIn<Values>]: Values[Name] extends string ? Name : never;
+}[NameIn<Values>];
+
+interface Rule<Values, Value> {
+  /** "text" without it. */
+  kind?: FieldKind;
+  /** Drops from a typed text what cannot stand in it, or groups its digits. */
+  tidy?: (text: string) => string;
+  /** What the shopper reads when the value is wrong; "" when it is fine. */
+  check?: (value: Value, values: Values) => string;
+}
+
+export type Rules<Values> = { [Name in NameIn<Values>]?: Rule<Values, Values[Name]> };
+
+export interface FormState<Values> {
+  values: Values;
+  errors: { [Name in NameIn<Values>]?: string };
+  /** What was filled in is on its way. */
+  isBusy: boolean;
+  /** The last field on the page that is typed into. */
+  lastField?: NameIn<Values>;
+}
+
+/** A field on the page. */
+interface Place {
+  isTyped: boolean;
+  /** Brings it into view, and the caret into it. */
+  show: () => void;
+}
+
+/**
+ * What a form holds and checks, without React. `initial` names the fields in the order of the page, `rules` in the
+ * order of the checks. Everything typed stays until `reset`, whatever becomes of it.
+ */
+export class Form<Values extends object> {
+  readonly store: StoreApi<FormState<Values>>;
+  private readonly places = new Map<NameIn<Values>, Place>();
+
+  constructor(
+    private readonly initial: Values,
+    private readonly rules: Rules<Values> = {},
+    /** Hears of each failed check, for the trackers. */
+    private readonly onFault: (name: NameIn<Values>, message: string) => void = () => undefined,
+  ) {
+    this.store = createStore<FormState<Values>>(() => ({ values: initial, errors: {}, isBusy: false }));
+  }
+
+  get values(): Values {
+    return this.store.getState().values;
+  }
+
+  kindOf(name: NameIn<Values>): FieldKind {
+    return this.rules[name]?.kind ?? 'text';
+  }
+
+  /** Changes values; what was wrong with them is forgotten. */
+  set(changes: Partial<Values>): void {
+    const { values, errors } = this.store.getState();
+    const left = Object.entries(errors).filter(([name]) => !(name in changes));
+    this.store.setState({
+      values: { ...values, ...changes },
+      errors: Object.fromEntries(left) as typeof errors,
+    });
+  }
+
+  /** Takes what was typed into a field. */
+  type(name: TextNameIn<Values>, text: string): void {
+    const typed = readTyped(text, this.kindOf(name));
+    this.set({ [name]: this.rules[name]?.tidy?.(typed) ?? typed } as Partial<Values>);
+  }
+
+  /** Begins anew, with other values where given. */
+  reset(changes: Partial<Values> = {}): void {
+    this.store.setState({ values: { ...this.initial, ...changes }, errors: {} });
+  }
+
+  /** Takes away what the checks found, and leaves the values. */
+  forgive(): void {
+    this.store.setState({ errors: {} });
+  }
+
+  /** What is wrong with one value, without showing it. */
+  faultOf(name: NameIn<Values>): string {
+    return this.rules[name]?.check?.(this.values[name], this.values) ?? '';
+  }
+
+  /** Shows under a field what is wrong with it, also for a server that refuses a value, and leads there. */
+  refuse(name: NameIn<Values>, message: string): void {
+    this.store.setState({ errors: { [name]: message } as FormState<Values>['errors'] });
+    this.places.get(name)?.show();
+  }
+
+  /** Whether all is well. The first check that fails ends it and shows its field. */
+  check(): boolean {
+    for (const name of Object.keys(this.rules) as NameIn<Values>[]) {
+      const message = this.faultOf(name);
+      if (!message) continue;
+      this.refuse(name, message);
+      this.onFault(name, message);
+      return false;
+    }
+    this.forgive();
+    return true;
+  }
+
+  /** Hands the values to `send` once they pass the checks. Until it has ended, another call does nothing. */
+  async submit(send: (values: Values) => Promise<unknown>): Promise<void> {
+    if (this.store.getState().isBusy || !this.check()) return;
+    this.store.setState({ isBusy: true });
+    try {
+      await send(this.values);
+    } catch (error) {
+      logError('Form', error);
+      showAlert(Texts.some_thing_went_wrong);
+    } finally {
+      this.store.setState({ isBusy: false });
+    }
+  }
+
+  /** A field has come onto the page; the answer takes it off again. */
+  place(name: NameIn<Values>, place: Place): () => void {
+    this.places.set(name, place);
+    this.noteLastField();
+    return () => {
+      if (this.places.get(name) === place) this.places.delete(name);
+      this.noteLastField();
+    };
+  }
+
+  /** Leads to a field, as when the form has come onto the page. */
+  focus(name: NameIn<Values>): void {
+    this.places.get(name)?.show();
+  }
+
+  /** Leads from a field to the next one that is typed into. */
+  next(name: NameIn<Values>): void {
+    const typed = this.typedFields();
+    const following = typed[typed.indexOf(name) + 1];
+    if (following) this.places.get(following)?.show();
+  }
+
+  private typedFields(): NameIn<Values>[] {
+    return (Object.keys(this.initial) as NameIn<Values>[]).filter((name) => this.places.get(name)?.isTyped);
+  }
+
+  private noteLastField(): void {
+    this.store.setState({ lastField: this.typedFields().at(-1) });
+  }
+}

@@ -1,0 +1,53 @@
+import { icons } from '@/assets/icons';
+import { asRecord, asText } from '@/base/records';
+import { String } from '@/config/texts';
+import { useFeature } from '@/config/useFeature';
+import { useAppSelector } from '@/store/store';
+import { useAccount } from '../accountContext';
+import { CardView } from './CardView';
+import { MenuGroup } from './MenuGroup';
+
+const StoreCredit = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
+  const account = useAccount();
+  const { walletInfo, walletPrice } = useAppSelector(({ wallets }) => wallets);
+  const label = asRecord(asRecord(walletInfo.wallet).label);
+  return (
+    <CardView
+      title={asText(label.vlrcash)}
+      imagePath={icons.pebbleWallet}
+      onPress={account.openStoreCredit}
+      showText
+      labelKey={asText(label.new)}
+      price={isLoggedIn ? `₹${walletPrice || 0}` : -1}
+    />
+  );
+};
+
+/** Store credit, and what concerns the account itself. */
+export const AccountCards = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
+  const account = useAccount();
+  const hasCredit = useFeature(({ vlrcashswitch }) => vlrcashswitch);
+  const mayDelete = useFeature(({ deleteVlrAccount }) => deleteVlrAccount);
+  return (
+    <>
+      {hasCredit && (
+        <MenuGroup>
+          <StoreCredit isLoggedIn={isLoggedIn} />
+        </MenuGroup>
+      )}
+      {isLoggedIn && (
+        <MenuGroup>
+          <CardView title="Personal Information" imagePath={icons.userEdit} onPress={account.openProfile} />
+          <CardView title="FAQ’s" imagePath={icons.messageQuestion} onPress={account.openFaq} />
+          {mayDelete && (
+            <CardView
+              title={String.Delete_VLR_Account}
+              imagePath={icons.deleteBlack}
+              onPress={account.openDeletion}
+            />
+          )}
+        </MenuGroup>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,59 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { runValues } from '@/base/runValues';
+import { String } from '@/config/texts';
+import { useFeature } from '@/config/useFeature';
+import { Color } from '@/theme/color';
+import { row, rowApart } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { useAccount } from '../accountContext';
+
+const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.link}>
+    <Text style={[textStyle.mPrimaryGreenBold, styles.underlined]}>{title}</Text>
+  </Pressable>
+);
+
+export const Footer = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
+  const { sheets, openPrivacyPolicy } = useAccount();
+  const hasContact = useFeature(({ showContactUs }) => showContactUs);
+  const { appVersion } = runValues;
+  return (
+    <View style={styles.footer}>
+      <View style={styles.links}>
+        {hasContact && <Link title={String.contact_us} onPress={() => sheets.open('contact')} />}
+        <Link title={String.privacy_policy} onPress={openPrivacyPolicy} />
+      </View>
+      {isLoggedIn && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => sheets.open('logOut')}
+          style={({ pressed }) => [styles.logOut, pressed && styles.pressed]}
+        >
+          <Text style={textStyle.lPrimaryBlackBold}>{String.LogOut}</Text>
+          <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_8} />
+        </Pressable>
+      )}
+      {appVersion !== '' && (
+        <Text style={[textStyle.sGrey5, styles.version]}>{`App Version ${appVersion}`}</Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { gap: 12 },
+  links: { ...row, flexWrap: 'wrap', columnGap: 24 },
+  link: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 4 },
+  underlined: { textDecorationLine: 'underline' },
+  logOut: {
+    ...rowApart,
+    minHeight: 56,
+    paddingLeft: 16,
+    paddingRight: 10,
+    borderRadius: 16,
+    backgroundColor: Color.WHITE,
+  },
+  pressed: { backgroundColor: Color.VLR_Light_Background },
+  version: { textAlign: 'center' },
+});

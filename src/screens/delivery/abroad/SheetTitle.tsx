@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { Color } from '@/theme/color';
+import { row, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface SheetTitleProps {
+  title: string;
+  onBack?: () => void;
+}
+
+export const SheetTitle = ({ title, onBack }: SheetTitleProps) => (
+  <View style={styles.title}>
+    {onBack && (
+      <Pressable role="button" aria-label="Back" hitSlop={12} onPress={onBack}>
+        <Image source={icons.arrowBack} style={square(20)} />
+      </Pressable>
+    )}
+    <Text role="heading" style={textStyle.lPrimaryBlackBold}>
+      {title}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    ...row,
+    columnGap: 12,
+    minHeight: 56,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Color.GREY_2,
+  },
+});

@@ -1,0 +1,102 @@
+import { Image } from 'expo-image';
+import { Fragment } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { icons } from '@/assets/icons';
+import type { SavedAddress } from '@/base/addresses';
+import { RadioMark } from '@/components/choices/RadioMark';
+import { Divider } from '@/components/texts/Divider';
+import { Color } from '@/theme/color';
+import { gateStyles } from '@/theme/gateStyles';
+import { outline, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface AddressListProps {
+  data: readonly SavedAddress[];
+  onAddressSelect: (address: SavedAddress, index: number) => void;
+  selectedAddressPosition: number;
+  loadMoreAddress: () => void;
+  maxHeight: number;
+}
+
+/** How far from the last address the next ones are asked for. */
+const END = 60;
+
+const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent): boolean =>
+  contentOffset.y + layoutMeasurement.height >= contentSize.height - END;
+
+const Address = ({ address }: { address: SavedAddress }) => {
+  const { sInfo, toName, address: street, address2, city, postalcode } = address;
+  return (
+    <View style={styles.lines}>
+      <Text numberOfLines={1} style={textStyle.mPrimaryBlackBold}>
+        {[sInfo?.salutationValue, toName].filter(Boolean).join(' ')}
+      </Text>
+      <Text numberOfLines={2} style={textStyle.sGrey5}>
+        {[street, address2, city, postalcode].filter(Boolean).join(', ')}
+      </Text>
+    </View>
+  );
+};
+
+/** The shopper's own addresses; a tap sends the gift there. */
+export const AddressList = ({
+  data,
+  onAddressSelect,
+  selectedAddressPosition,
+  loadMoreAddress,
+  maxHeight,
+}: AddressListProps) => (
+  <View style={[gateStyles.addressView, styles.card]}>
+    <View style={[gateStyles.addressHeader, styles.header]}>
+      <Image source={icons.user} style={square(20)} />
+      <Text role="heading" style={textStyle.mPrimaryBlackBold}>
+        Saved Addresses
+      </Text>
+    </View>
+    <ScrollView
+      role="radiogroup"
+      aria-label="Saved Addresses"
+      nestedScrollEnabled
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (isAtEnd(nativeEvent)) loadMoreAddress();
+      }}
+      style={{ maxHeight }}
+    >
+      {data.map((address, index) => (
+        <Fragment key={address.postalAddress ?? index}>
+          {index > 0 && <Divider />}
+          <Pressable
+            role="radio"
+            aria-checked={index === selectedAddressPosition}
+            onPress={() => onAddressSelect(address, index)}
+            style={({ pressed }) => [
+              gateStyles.addressListViewMain,
+              styles.address,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Address address={address} />
+            <RadioMark isChosen={index === selectedAddressPosition} size={20} />
+          </Pressable>
+        </Fragment>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...outline(Color.GREY_2), marginTop: 0, marginBottom: 16, overflow: 'hidden' },
+  header: { columnGap: 8, margin: 16, marginBottom: 4 },
+  address: { minHeight: 56, margin: 0, marginHorizontal: 0, paddingHorizontal: 16, paddingVertical: 10 },
+  pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },
+  lines: { flex: 1, gap: 2, marginRight: 12 },
+});

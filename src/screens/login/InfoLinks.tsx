@@ -1,0 +1,27 @@
+import { StyleSheet, Text } from 'react-native';
+import { textStyle } from '@/theme/textStyle';
+import type { InfoPage } from './loginState';
+
+interface InfoLinksProps {
+  onPress: (page: InfoPage) => void;
+}
+
+/** What the shopper agrees to by logging in. */
+export const InfoLinks = ({ onPress }: InfoLinksProps) => {
+  const link = (page: InfoPage, text: string) => (
+    <Text role="link" onPress={() => onPress(page)} style={[textStyle.sPrimaryBlackMedium, styles.link]}>
+      {text}
+    </Text>
+  );
+  return (
+    <Text style={[textStyle.sGrey5, styles.line]}>
+      By continuing you agree to VLR’s {link('terms', 'Terms & Conditions')} &{' '}
+      {link('privacy', 'Privacy Policy')}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { lineHeight: 22, textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+});

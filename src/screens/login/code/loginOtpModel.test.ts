@@ -1,0 +1,61 @@
+import type { CountryCodeWithFlag, LoginOtpScreenParams } from '@/base/routes/loginAndPlace';
+import { Preferences } from '@/config/preferences';
+import { testNavigation } from '../../../../scripts/testNavigation';
+import { testShop } from '../../../../scripts/testShop';
+import { LoginOtpModel } from './loginOtpModel';
+
+const shop = testShop();
+const EMAIL = 'asha.rao@example.com';
+const SINGAPORE: CountryCodeWithFlag = {
+  countryName: 'Singapore',
+  countryCode: '65',
+  catelogID: 'singapore',
+  logo: '',
+};
+
+const open = (params: LoginOtpScreenParams) => new LoginOtpModel(params, testNavigation().navigation);
+const sentCodes = () => shop.sent.filter(({ operation }) => operation === 'sendOTP').map(({ text }) => text);
+
+test('a right code logs in: the shopper is stored before the login goes on', async () => {
+  const loginTypes: Promise<string | undefined>[] = [];
+  const checkLoginNavigation = jest.fn(() => {
+    loginTypes.push(Preferences.getItem(Preferences.LOGIN_TYPE));
+  });
+  const page = open({ email: EMAIL, phoneNum: '9876543210', checkLoginNavigation });
+  await page.code.resend();
+  page.code.type('1234');
+  await page.code.confirm();
+  expect(checkLoginNavigation.mock.calls).toEqual([['loginOtp']]);
+  expect(await loginTypes[0]).toBe('otp_Login');
+});
+
+test('another number gets a code of its own country, and its code proves that number', async () => {
+  const handleChangeMobileNum = jest.fn();
+  const mobileNumberValidated = jest.fn();
+  const page = open({
+    email: EMAIL,
+    phoneNum: '9876543210',
+    isNewUserFlow: true,
+    isFromEditProfie: true,
+    handleChangeMobileNum,
+    mobileNumberValidated,
+  });
+  page.openChange();
+  page.change.type('mobileNum', '987654321');
+  page.changeNumber();
+  expect(page.sheets.opened?.name).toBe('number');
+  expect(shop.sent).toEqual([]);
+
+  page.chooseCountry(SINGAPORE);
+  page.changeNumber();
+  expect(page.sheets.opened).toBeUndefined();
+  expect(handleChangeMobileNum).toHaveBeenCalledWith('987654321', SINGAPORE);
+  await page.code.resend();
+  expect(sentCodes()).toHaveLength(2);
+  for (const text of sentCodes()) expect(text).toMatch(/MOBILENUMBER=987654321\b.*countryCode=65\b/);
+
+  page.code.type('1234');
+  await page.code.confirm();
+  expect(mobileNumberValidated).toHaveBeenCalledTimes(1);
+  expect(shop.sent.at(-1)?.text).toMatch(/^validateCustomerOTP .*MOBILENUMBER=987654321\b/);
+});

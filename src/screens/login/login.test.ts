@@ -1,0 +1,147 @@
+import { waitFor } from '@testing-library/react-native';
+import type { LoginScreenParams } from '@/base/routes/loginAndPlace';
+import { toastLayer } from '@/components/toasts/toasts';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { chooseAccount } from '@/platform/accountChooser';
+import { showAlert } from '@/platform/alert';
+import { journal } from '@/platform/journal';
+import { localAccounts } from '@/platform/localAccounts';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { testNavigation } from '../../../scripts/testNavigation';
+import { testShop } from '../../../scripts/testShop';
+import { LoginModel } from './loginModel';
+
+jest.mock('@/platform/accountChooser', () => ({ chooseAccount: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn(), showNotice: jest.fn() }));
+
+const shop = testShop();
+const ASHA = 'asha.rao@example.com';
+const [asha, meera] = localAccounts;
+
+let login: LoginModel;
+let went: unknown[][];
+const open = (params: LoginScreenParams = {}, getCartDetails?: () => void) => {
+  const { navigation, went: taken } = testNavigation();
+  went = taken;
+  login = new LoginModel({ navigation, params, getCartDetails });
+  login.focus();
+};
+const enter = (email: string) => {
+  login.emailForm.type('email', email);
+  return login.submitEmail();
+};
+const page = () => login.store.getState().pageName;
+const toast = () => toastLayer.getState().toast?.text1;
+const choose = (account = asha) =>
+  jest.mocked(chooseAccount).mockResolvedValue(account as typeof asha & object);
+
+beforeEach(() => {
+  toastLayer.setState({ toast: undefined });
+  jest.mocked(showAlert).mockClear();
+  journal.clear();
+  store.dispatch(LoginAction.setToValue(1, 'MyAccountPage'));
+  open();
+});
+afterEach(() => login.close());
+
+test('an address leads to the code, to the registration, or to why nobody may log in', async () => {
+  await enter(` ${ASHA} `);
+  expect(went).toEqual([
+    ['navigate', 'LoginOtpScreen', expect.objectContaining({ email: ASHA, phoneNum: '9876543210' })],
+  ]);
+
+  FeatureControl.change({ accountDisableMsgOnLogin: 'This account has been closed.' });
+  await enter('farah.khan@example.com');
+  expect(showAlert).toHaveBeenCalledWith('This account has been closed.');
+  expect([page(), went.length]).toEqual(['password', 1]);
+
+  await enter('meera@example.com');
+  expect(login.store.getState()).toMatchObject({
+    pageName: 'register',
+    email: 'meera@example.com',
+    logintoken: expect.stringMatching(/^reg-/),
+  });
+});
+
+test.each(['usl', 'sendOTP'])('a known shopper whose "%s" fails stays, and is told', async (operation) => {
+  shop.faults.add({ operation, kind: 'fail', reply: { status: 400, errorMessage: 'Not now' } });
+  await enter(ASHA);
+  expect([page(), toast(), went]).toEqual(['password', 'Not now', []]);
+});
+
+test('an answer that comes after the shopper has left leads nowhere', async () => {
+  const sent = enter(ASHA);
+  login.close();
+  await sent;
+  expect(went).toEqual([]);
+});
+
+/** What is left of a stack, given the ways that were taken. */
+const stackAfter = (...names: string[]): string[] => {
+  const closing = went.find(([way]) => way === 'dispatch')?.[1] as
+    | ((state: object) => { payload: { routes: { name: string }[] } })
+    | undefined;
+  const routes = names.map((name) => ({ name, key: name }));
+  return closing ? closing({ routes }).payload.routes.map(({ name }) => name) : names;
+};
+
+test.each([
+  ['MyAccountPage', []],
+  ['AddonScreen', [['navigate', 'DeliveryAddress', { VLRCashView: true }]]],
+  ['MyOrderPage', [['navigate', 'MyOrderPage']]],
+  ['sameDay', [['navigate', 'main', undefined]]],
+])('after a login "%s" goes on, and only the login has left the stack', (flag, ways) => {
+  store.dispatch(LoginAction.setToValue(1, flag));
+  login.checkLoginNavigation('loginOtp');
+  expect(stackAfter('main', 'CartScreen', 'LoginScreen', 'LoginOtpScreen')).toEqual(['main', 'CartScreen']);
+  // A registration needs no code screen.
+  expect(stackAfter('main', 'CartScreen', 'LoginScreen')).toEqual(['main', 'CartScreen']);
+  expect(went.slice(1)).toEqual(ways);
+  expect(store.getState().login).toMatchObject({ toValue: 0, flag: 'Success' });
+});
+
+test('the cart, the delivery details and the gate go on by themselves', () => {
+  const goOn = jest.fn(() => went.length);
+  const ask = (flag: string, ...opening: Parameters<typeof open>) => {
+    store.dispatch(LoginAction.setToValue(1, flag));
+    open(...opening);
+    login.checkLoginNavigation('', 'google');
+    return went.length;
+  };
+  // The login's screens are gone by the time the cart is called.
+  expect(ask('DeliveryDetailsScreen', { updateCartAndGetNext: goOn })).toBe(1);
+  expect(ask('DeliveryDetailsScreen', {}, goOn)).toBe(1);
+  expect(goOn.mock.results.map(({ value }) => value)).toEqual([1, 1]);
+
+  const getSavedAddress = jest.fn();
+  expect(ask('HomeSavedAddress', { screenName: 'Gate', getSavedAddress })).toBe(0);
+  expect(getSavedAddress.mock.calls).toEqual([['google']]);
+});
+
+test('a provider account logs in, and no proof of it is written down', async () => {
+  choose();
+  await login.signInWith('google');
+  expect(went).toHaveLength(1);
+  expect(await Preferences.getItem(Preferences.FIRST_NAME)).toBe('Asha');
+  expect(store.getState().userReducer.isLoggedIn).toBe(true);
+  await waitFor(() => expect(journal.of('firebase').length).toBeGreaterThan(1));
+  expect(JSON.stringify(journal.entries)).not.toMatch(/proof-|tok-/);
+});
+
+test('an Apple account that hides its address goes by its id', async () => {
+  choose(meera);
+  await login.signInWith('apple');
+  expect(await Preferences.getItem(Preferences.EMAIL)).toBe(`apple.${meera?.id}`);
+  expect(await Preferences.getItem(Preferences.LOGIN_TYPE)).toBe('apple_login');
+});
+
+test.each(['google', 'facebook'] as const)('who is refused with %s is told, and stays', async (provider) => {
+  choose();
+  shop.asha().isDisabled = true;
+  await login.signInWith(provider);
+  shop.asha().isDisabled = false;
+  expect(toast()).toMatch('This account has been closed');
+  expect(went).toEqual([]);
+});

@@ -1,0 +1,250 @@
+import { Keyboard, Platform } from 'react-native';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { parseJson } from '@/base/json';
+import { asNumber, asRecord, asText, isRecord } from '@/base/records';
+import type { LoginProvider } from '@/base/routes/loginAndPlace';
+import { isSuccess } from '@/base/serverResponse';
+import { Form } from '@/components/form/form';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import { getSalesChannel } from '@/network/forms/salesChannel';
+import { checkLogin, checkLoginOtpUserExists } from '@/network/operations/account';
+import { ServiceApi } from '@/network/serviceApi';
+import { Services } from '@/network/services';
+import { showAlert } from '@/platform/alert';
+import { system } from '@/platform/system';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { watchStore } from '@/store/watchStore';
+import { getInfo } from '@/utils/deepLinks';
+import { isValidEmail } from '@/utils/validation';
+import { ScreenModel } from '../screenModel';
+import { type LoginKind, type Opener, reportLogin, returnToOpener } from './afterLogin';
+import { tellFailure } from './failure';
+import {
+  type InfoPage,
+  type InfoText,
+  type LoginScreenState,
+  newLoginState,
+  restingHeight,
+} from './loginState';
+import { getAdobePageName, getCDPPageName } from './pageNames';
+import { fetchPhoneCountries } from './phoneCountries';
+import { providerLogins } from './providerLogins';
+
+const { CLEVERTAP } = AppConstant;
+
+const infoPages: Record<InfoPage, { path: string; address: () => string }> = {
+  terms: {
+    path: AppConstant.TC_URL,
+    address: () => `${Services.mSiteDomainInfo}${ServiceApi.termsandconditions}`,
+  },
+  privacy: {
+    path: AppConstant.privacy_URL,
+    address: () => `${Services.mSiteDomain}${AppConstant.PRIVACY_POLY}`,
+  },
+};
+
+/** From the content platform where it has the page, else the page of the mobile site. */
+const loadInfo = async (page: InfoPage): Promise<InfoText> => {
+  const { path, address } = infoPages[page];
+  const html = FeatureControl.isInfoPageR2Enable ? await getInfo(path) : '';
+  return html ? { text: html, isHtml: true } : { text: address(), isHtml: false };
+};
+
+const isWrongEmail = (email: string): string =>
+  isValidEmail(email) ? '' : String.Please_enter_valid_email_ID;
+
+/** The login screen: an e-mail address first, then a code for who is known, or the form for who is new. */
+export class LoginModel extends ScreenModel<LoginScreenState> {
+  private isClosingReported = false;
+  /** Nothing that comes now may lead the shopper anywhere. */
+  private isLeft = false;
+
+  readonly emailForm = new Form(
+    { email: '' },
+    { email: { kind: 'email', check: isWrongEmail } },
+    (_name, validation_text) =>
+      CleverTapTracker.validations.validationViewed({
+        page_name: String.login,
+        page_type: String.login,
+        validation_text,
+        validation_for: String.Email,
+      }),
+  );
+
+  constructor(private readonly opener: Opener) {
+    super(newLoginState(), opener.navigation);
+  }
+
+  private get flag(): string | undefined {
+    return store.getState().login.flag;
+  }
+
+  protected override onOpen(): void {
+    CleverTapTracker.common.pageViewed(CLEVERTAP.Login_Page_Viewed, {
+      page_name: 'LOGIN',
+      page_type: 'LOGIN',
+      platform: system,
+    });
+    if (this.opener.params.fromScreen === AppConstant.CartScreen)
+      AdobeAnalyticsTracker.checkoutPageLoginPopUp('checkout:cartsummary', []);
+
+    this.untilClosed(() => {
+      this.isLeft = true;
+    });
+    this.readProviders();
+    this.loadCountries();
+    const onOpened = (toValue: number) => {
+      if (toValue === 1) this.readProviders();
+    };
+    this.untilClosed(watchStore(({ login }) => login.toValue, onOpened));
+    this.untilClosed(watchStore(({ login }) => login.flag, this.followFlag));
+  }
+
+  /** The shop may switch each provider off. Until it has said anything, all are on. */
+  private async readProviders(): Promise<void> {
+    const stored = await Preferences.getItem(Preferences.SOCIAL_LOGIN_STATUS);
+    if (stored) this.set({ socialLoginStatus: asRecord(parseJson(stored, 'SocialLoginStatus')) });
+  }
+
+  private async loadCountries(): Promise<void> {
+    this.set({ countryList: await fetchPhoneCountries() });
+  }
+
+  readonly whileLoading = async <Value>(work: () => Promise<Value>): Promise<Value> => {
+    this.set({ isLoading: true });
+    try {
+      return await work();
+    } finally {
+      this.set({ isLoading: false });
+    }
+  };
+
+  /** The banner makes room for the keyboard. Android's window shrinks with it, so more of the rest can stay. */
+  readonly setTyping = (isTyping: boolean): void =>
+    this.set({ height: isTyping ? (Platform.OS === 'android' ? 0.5 : 0.25) : restingHeight() });
+
+  // The e-mail step
+
+  readonly submitEmail = (): Promise<void> => {
+    Keyboard.dismiss();
+    return this.emailForm.submit(({ email }) => this.findAccount(email));
+  };
+
+  private async findAccount(email: string): Promise<void> {
+    CleverTapTracker.userLoginJourney.emailEntered();
+    const reply = await checkLogin({ un: email });
+    if (this.isLeft) return;
+    if (!isSuccess(reply) || !isRecord(reply.data)) return tellFailure(reply);
+    const { eae: accounts, le: mayLogIn, lgt: logintoken } = reply.data;
+    if (asNumber(accounts) !== 1) return this.showRegistration(email, asText(logintoken));
+    if (mayLogIn !== false) return this.sendCode(email);
+    if (FeatureControl.accountDisableMsgOnLogin) showAlert(FeatureControl.accountDisableMsgOnLogin);
+  }
+
+  private async sendCode(email: string): Promise<void> {
+    const reply = await checkLoginOtpUserExists({
+      USERNAME: email,
+      vlrSalesChannelEnumId: getSalesChannel(),
+    });
+    if (this.isLeft) return;
+    if (!isSuccess(reply)) return tellFailure(reply);
+    this.navigation.navigate('LoginOtpScreen', {
+      email,
+      phoneNum: asText(asRecord(reply.data).phoneNumber),
+      checkLoginNavigation: this.checkLoginNavigation,
+    });
+  }
+
+  private showRegistration(email: string, logintoken: string): void {
+    CleverTapTracker.userLoginJourney.registrationViewed();
+    this.set({ pageName: 'register', email, logintoken, height: restingHeight() });
+  }
+
+  readonly isLoginView = (): void => this.set({ pageName: 'password' });
+
+  // Sign-in providers
+
+  readonly signInWith = async (provider: Exclude<LoginProvider, ''>): Promise<void> => {
+    const reportStep = (action: string) => this.reportToProduct?.('pdp:loginFlow', action);
+    const { whileLoading } = this;
+    if (!(await providerLogins[provider]({ whileLoading, reportStep }))) return;
+    this.checkLoginNavigation(this.state.pageName === 'register' ? 'signup' : '', provider);
+  };
+
+  /** The steps of a login that the product page has asked for go into its analytics. */
+  get reportToProduct() {
+    return this.flag === AppConstant.PdpPage ? this.opener.params.adobePdpTacking : undefined;
+  }
+
+  // Terms and privacy
+
+  readonly showInfo = async (page: InfoPage): Promise<void> => {
+    const { infoTexts } = this.state;
+    if (!infoTexts[page]) {
+      const text = await this.whileLoading(() => loadInfo(page));
+      this.set({ infoTexts: { ...infoTexts, [page]: text } });
+    }
+    this.set({ openInfo: page });
+  };
+
+  readonly closeInfo = (): void => this.set({ openInfo: undefined });
+
+  // Leaving
+
+  /** Somebody has logged in: closes the login, and goes on where they came from. */
+  readonly checkLoginNavigation = (kind: LoginKind = 'login', provider: LoginProvider = ''): void => {
+    const { flag } = this;
+    reportLogin(kind, flag);
+    this.handleClose(true, provider);
+    returnToOpener(this.opener, flag, provider);
+  };
+
+  private handleClose(isLoggedIn: boolean, provider: LoginProvider = ''): void {
+    Keyboard.dismiss();
+    if (!isLoggedIn) {
+      this.giveUp();
+      return;
+    }
+    const { getSavedAddress, screenName } = this.opener.params;
+    store.dispatch(LoginAction.setToValue(0, 'Success'));
+    if (screenName === 'Gate') getSavedAddress?.(provider);
+    store.dispatch(WalletAction.walletPrice(true));
+  }
+
+  /** A page that draws the login on itself has closed it with the back key. */
+  private readonly followFlag = (flag?: string): void => {
+    if (flag !== 'onBackNavigation' || this.state.pageName === 'password') return;
+    const isOpen = store.getState().login.toValue === 1;
+    this.handleClose(false);
+    if (!isOpen) return;
+    this.emailForm.reset();
+    this.isLoginView();
+  };
+
+  private giveUp(): void {
+    const { flag } = this;
+    const { onLoginClose, screenName, handleHeight } = this.opener.params;
+    const needsLogin = flag === AppConstant.MyAccountPage || flag === AppConstant.MyOrderPage;
+    if (needsLogin || store.getState().login.isFromNotification)
+      this.navigation.navigate('main', { screen: 'Home', params: undefined });
+    else if (flag === AppConstant.AddonScreen) onLoginClose?.();
+
+    const page = getAdobePageName(flag);
+    if (page === String.loginPopUpClose && !this.isClosingReported) {
+      this.isClosingReported = true;
+      AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Home_Page);
+      AdobeAnalyticsTracker.skip(page);
+    }
+    if (Platform.OS === 'android' && screenName === 'Gate') handleHeight?.(false);
+    FirebaseAnalyticsTracker.updateLoginEvent(FirebaseConstant.LOGIN, `${getCDPPageName(flag)}:skip_login`);
+    store.dispatch(LoginAction.setToValue(0, 'Login'));
+  }
+}

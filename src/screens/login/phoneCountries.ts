@@ -1,0 +1,48 @@
+import { parseJson } from '@/base/json';
+import { asRecords, asText } from '@/base/records';
+import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
+import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { isValidPhoneNumber } from '@/utils/validation';
+
+const DOCUMENT = 'COUNTRY_CODE_WITH_FLAG';
+
+/** Where a number is from until the shopper says otherwise. */
+export const INDIA: CountryCodeWithFlag = {
+  countryName: 'India',
+  countryCode: '91',
+  catelogID: 'india',
+  logo: AppConstant.INDIA_FLAG,
+};
+
+/** Countries with their dialling codes; none when they cannot be had. */
+export const fetchPhoneCountries = async (): Promise<CountryCodeWithFlag[]> => {
+  const reply = await getJsonFromContentId({ ctId: DOCUMENT });
+  if (!isSuccess(reply)) return [];
+  return asRecords(parseJson(reply.data, DOCUMENT))
+    .map(({ countryName, countryCode, logo, catelogID }) => ({
+      countryName: asText(countryName),
+      countryCode: asText(countryCode),
+      logo: asText(logo),
+      catelogID: asText(catelogID),
+    }))
+    .filter(({ countryName, countryCode }) => countryName && countryCode);
+};
+
+const isIndian = ({ countryCode }: CountryCodeWithFlag): boolean => countryCode === INDIA.countryCode;
+
+/** Only India's numbers have a known length. */
+export const numberLength = (country: CountryCodeWithFlag): number | undefined =>
+  isIndian(country) ? 10 : undefined;
+
+/** What the shopper reads when a number cannot be right; "" when it can. */
+export const checkNumber = (country: CountryCodeWithFlag, number: string): string => {
+  if (isValidPhoneNumber(country.countryCode, number)) return '';
+  return isIndian(country) ? String.enter_valid_phoneNum : String.enter_valid_mobile_no;
+};
+
+/** A number as the shopper reads it; the country stands before those from abroad. */
+export const showNumber = (country: CountryCodeWithFlag, number: string): string =>
+  isIndian(country) ? number : `+${country.countryCode} ${number}`;

@@ -1,0 +1,144 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { asRecord } from '@/base/records';
+import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
+import { isSuccess } from '@/base/serverResponse';
+import { Form } from '@/components/form/form';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { String } from '@/config/texts';
+import { getSalesChannel } from '@/network/forms/salesChannel';
+import { checkLoginOtpUserExists, registerUSer } from '@/network/operations/account';
+import { facebookEvents } from '@/platform/facebookEvents';
+import { closeCodeScreen } from '../code/closeCodeScreen';
+import { tellFailure } from '../failure';
+import { checkNumber, INDIA } from '../phoneCountries';
+import { saveUserData } from '../storedLogin';
+import type { RegistrationFormProps } from './registration';
+
+interface RegistrationValues {
+  name: string;
+  mobileNum: string;
+  placeHolder: CountryCodeWithFlag;
+}
+
+type Opening = Omit<RegistrationFormProps, 'countryList' | 'children'>;
+
+const { userLoginJourney, userProfile, validations } = CleverTapTracker;
+
+const INVALID_NAME = 'Please enter valid name';
+
+const reportFault = (name: keyof RegistrationValues): void =>
+  validations.validationViewed({
+    page_name: 'Registration',
+    page_type: 'Registration',
+    ...(name === 'name'
+      ? { validation_text: INVALID_NAME, validation_for: String.Name }
+      : { validation_text: String.Please_enter_valid_mobile, validation_for: String.mobile }),
+  });
+
+/** Signs a new shopper up, after the number was proved where the shop wants that. */
+export class RegistrationModel {
+  readonly sheets = new PageSheets<{ changeEmail: undefined; countries: undefined }>();
+  readonly form = new Form<RegistrationValues>(
+    { name: '', mobileNum: '', placeHolder: INDIA },
+    {
+      name: { kind: 'name', check: (name) => (name.trim() ? '' : INVALID_NAME) },
+      mobileNum: {
+        kind: 'phone',
+        tidy: (text) => text.replace(/\D/g, ''),
+        check: (number, { placeHolder }) => checkNumber(placeHolder, number),
+      },
+    },
+    reportFault,
+  );
+  /** The number for which a code was accepted, with its country. */
+  private provedNumber = '';
+
+  constructor(private readonly opening: Opening) {}
+
+  private get typedNumber(): string {
+    const { mobileNum, placeHolder } = this.form.values;
+    return `${placeHolder.countryCode} ${mobileNum}`;
+  }
+
+  /** Another country has other numbers. */
+  chooseCountry = (placeHolder: CountryCodeWithFlag): void => {
+    const isOther = placeHolder.countryCode !== this.form.values.placeHolder.countryCode;
+    this.form.set({ placeHolder, ...(isOther && { mobileNum: '' }) });
+    this.sheets.close('countries');
+  };
+
+  /** The countries are on offer again when the number is changed beside its code. */
+  start = async (countryList: CountryCodeWithFlag[]): Promise<void> => {
+    this.opening.onTyping?.(false);
+    const isProofNeeded =
+      FeatureControl.isMobileNumberValidationEnable && this.provedNumber !== this.typedNumber;
+    if (!isProofNeeded) await this.form.submit(this.signUp);
+    else if (this.form.check()) await this.prove(countryList);
+  };
+
+  private prove(countryList: CountryCodeWithFlag[]): Promise<void> {
+    const { mobileNum, placeHolder } = this.form.values;
+    userLoginJourney.registrationDetailEntered({
+      is_name_available: true,
+      is_phone_avialable: true,
+      country_code: placeHolder.countryCode,
+      is_email_avialable: true,
+    });
+    this.opening.navigation.navigate('LoginOtpScreen', {
+      email: this.opening.email,
+      phoneNum: mobileNum,
+      placeHolder,
+      countryList,
+      isNewUserFlow: true,
+      handleChangeMobileNum: (number, country) => {
+        this.form.set({ mobileNum: number, placeHolder: country });
+        this.sendCode();
+      },
+      mobileNumberValidated: () => {
+        this.provedNumber = this.typedNumber;
+        this.form.submit(this.signUp);
+      },
+    });
+    return this.sendCode();
+  }
+
+  private async sendCode(): Promise<void> {
+    const { mobileNum, placeHolder } = this.form.values;
+    const reply = await checkLoginOtpUserExists({
+      MOBILENUMBER: mobileNum,
+      USERNAME: this.opening.email,
+      countryCode: placeHolder.countryCode,
+      vlrSalesChannelEnumId: getSalesChannel(),
+    });
+    if (!isSuccess(reply)) tellFailure(reply);
+  }
+
+  private signUp = async ({ name, mobileNum, placeHolder }: RegistrationValues): Promise<void> => {
+    const { email, logintoken, navigation, adobePdpTacking, checkLoginNavigation } = this.opening;
+    const reply = await registerUSer({
+      logintoken,
+      USERNAME: email,
+      USER_FIRST_NAME: name,
+      countryCode: placeHolder.countryCode,
+      CUSTOMER_MOBILE_CONTACT: mobileNum,
+      salutation: '',
+    });
+    AdobeAnalyticsTracker.onRegister(reply);
+    if (!isSuccess(reply)) {
+      // Its code is used up, and what is wrong stands in the form.
+      closeCodeScreen(navigation);
+      tellFailure(reply);
+      return;
+    }
+    const { emailAddress, firstName, phoneNum } = asRecord(reply.data);
+    saveUserData(reply.data, AppConstant.SIGNUP_LOGIN);
+    userProfile.onUserLogin({ Identity: emailAddress, Email: emailAddress, login_src: 'OTPL' });
+    userLoginJourney.loginSuccess({ login_method: 'email', phone_number_available: true });
+    facebookEvents.setUserData({ fn: firstName, em: emailAddress, ph: phoneNum });
+    adobePdpTacking?.('loginFlow', AppConstant.SIGNUP_LOGIN);
+    checkLoginNavigation('signup');
+  };
+}

@@ -1,0 +1,157 @@
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import type { ProductPageRequest } from '@/base/productPageRequest';
+import { asRecord, asText } from '@/base/records';
+import type { PdpParams } from '@/base/routes/productAndCart';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { showToast, type ToastKind } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { ActionTypes } from '@/store/actionTypes';
+import { CartCountAction } from '@/store/cartCount';
+import { LoginAction } from '@/store/login';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import { watchStore } from '@/store/watchStore';
+import { initialiseGoogleApiKey } from '@/utils/placesService';
+import { GooglePrompt } from '../googlePrompt';
+import { ScreenModel } from '../screenModel';
+import { PageBlocks } from './blocks';
+import { DeliveryDays } from './deliveryDays';
+import { HandOffs } from './handOffs';
+import { GiftLoads } from './loading';
+import { MessageCard } from './messageCard';
+import { Offers } from './offers';
+import { Ordering } from './ordering';
+import type { PdpPage } from './pdpPage';
+import type { PdpSheets } from './pdpSheets';
+import { newPdpPageState, type PdpPageState } from './pdpState';
+import { Personal } from './personal';
+import { GiftPlace } from './place';
+import { PdpReports } from './reports';
+import { Twins } from './twins';
+import { Variants } from './variants';
+
+/** A gift with all that one decides about it. Each topic is a class of its own beside this file. */
+export class PdpModel extends ScreenModel<PdpPageState> {
+  readonly sheets: PdpSheets = new PageSheets();
+  readonly blocks = new PageBlocks();
+  readonly reports: PdpReports;
+  readonly loads: GiftLoads;
+  readonly handOffs: HandOffs;
+  readonly place: GiftPlace;
+  readonly days: DeliveryDays;
+  readonly variants: Variants;
+  readonly twins: Twins;
+  readonly personal: Personal;
+  readonly card: MessageCard;
+  readonly offers: Offers;
+  readonly ordering: Ordering;
+
+  private readonly googlePrompt = new GooglePrompt(AppConstant.PDP);
+  private isSaying = false;
+
+  constructor({ param }: PdpParams, navigation: ScreenNavigation) {
+    super(newPdpPageState(param), navigation);
+    this.reports = new PdpReports(this.store, this.sheets);
+    const page: PdpPage = {
+      state: this.store,
+      openedWith: param,
+      navigation,
+      sheets: this.sheets,
+      blocks: this.blocks,
+      reports: this.reports,
+      say: this.say,
+    };
+    this.loads = new GiftLoads(page);
+    this.handOffs = new HandOffs(page, this.loads);
+    this.place = new GiftPlace(page);
+    this.days = new DeliveryDays(page);
+    this.variants = new Variants(page, this.place);
+    this.twins = new Twins(page, this.place);
+    this.personal = new Personal(page, this.place);
+    this.card = new MessageCard(page, this.place);
+    this.offers = new Offers(page);
+    this.ordering = new Ordering(page);
+    this.untilClosed(this.reports.follow());
+    this.untilClosed(
+      watchStore(
+        ({ pdp }) => pdp.isNoDateAvailable && pdp.showLocation,
+        (isOutOfReach) => isOutOfReach && this.state.isInCharge && this.pointAtPlace(),
+      ),
+    );
+    this.untilClosed(this.handOffs.tellList);
+  }
+
+  protected override get pageName(): string {
+    return AppConstant.PDP;
+  }
+
+  /** The gift comes first: nothing else holds it up. */
+  protected override onOpen(): void {
+    this.loads.load({ isFirst: true });
+    this.handOffs.noteOpening();
+    this.offers.load();
+    this.place.load();
+    this.findShopper();
+    initialiseGoogleApiKey();
+    CDPAnalyticsTracker.getNotificationPermissions();
+    store.dispatch(CartCountAction.fetchCartCount());
+  }
+
+  protected override onReturn(): void {
+    this.reports.cameBack();
+    this.loads.resume();
+  }
+
+  protected override onFocus(): void {
+    this.loads.takeFromSearch();
+  }
+
+  protected override onBlur(): void {
+    this.googlePrompt.cancel();
+  }
+
+  override onReopened(params: object): void {
+    const { param } = asRecord(params);
+    if (param) this.loads.take(param as ProductPageRequest);
+  }
+
+  protected override onBack(): void {
+    const { opened } = this.sheets;
+    if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    else if (opened) this.sheets.close(opened.name);
+    else this.handOffs.leave();
+  }
+
+  /** The gift does not reach the place that was chosen. */
+  private pointAtPlace(): void {
+    store.dispatch(PdpAction.setRequiredFieldError(ActionTypes.LOCATION_ERROR));
+    store.dispatch(PdpAction.setShowLocation(false));
+    this.blocks.show('place');
+  }
+
+  private async findShopper(): Promise<void> {
+    const isLogin = asText(await Preferences.getItem(Preferences.IS_LOGIN));
+    if (isLogin) store.dispatch(PdpAction.getSavedAddress(0));
+    else if (FeatureControl.showGoogleLoginPopupPDP && store.getState().login.showGooglepopup)
+      this.googlePrompt.offerLater();
+  }
+
+  private readonly say = (type: ToastKind, text1: string): void => {
+    if (this.isSaying) return;
+    this.isSaying = true;
+    showToast({
+      type,
+      text1,
+      props: { style: { width: '95%' } },
+      position: 'bottom',
+      bottomOffset: 100,
+      visibilityTime: 3000,
+      onHide: () => {
+        this.isSaying = false;
+      },
+    });
+  };
+}

@@ -1,0 +1,54 @@
+import type { StoreApi } from 'zustand';
+import type { ProductPageRequest } from '@/base/productPageRequest';
+import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import type { Offer } from './offers';
+
+/**
+ * What the page itself knows. The gift, its place, day, price and what makes it personal stand in the store, which
+ * several screens share: nothing of that is copied here.
+ */
+export interface PdpPageState {
+  /** The gift that the page is about: the one it was opened with, or one that was picked on it since. */
+  param: ProductPageRequest;
+  /** The last one that came from another screen: it tells where the shopper found the page. */
+  routeParam: ProductPageRequest;
+  /** The store holds this page's gift. A page that lies beneath another one's gift shows only what it remembers. */
+  isInCharge: boolean;
+
+  /** The free card, once it is written. */
+  messagecardDetails?: WrittenMessageCard;
+  /** The gift is on its way into the cart. */
+  isOrdering: boolean;
+  /** A gift that arrives as a file is still to be reported with its order; its own page may do so before. */
+  callCDP: boolean;
+
+  /** What the shopper typed, when gifts for it go by another pincode nearby. */
+  userInputPincode: string;
+
+  /** Points at the missing day of a gift that goes abroad. */
+  dateTimeErrorIntl: boolean;
+
+  /** Missing until they have come, and when there are none. */
+  offersAvailable?: Offer[];
+  /** The hint about the faster way of delivery is up. */
+  toolTipVisible: boolean;
+}
+
+export type PdpPageStore = StoreApi<PdpPageState>;
+
+/** What belongs to one gift and ends with it. */
+export const ofOneGift = {
+  messagecardDetails: undefined,
+  userInputPincode: '',
+  dateTimeErrorIntl: false,
+} satisfies Partial<PdpPageState>;
+
+export const newPdpPageState = (param: ProductPageRequest): PdpPageState => ({
+  param,
+  routeParam: param,
+  isInCharge: false,
+  ...ofOneGift,
+  isOrdering: false,
+  callCDP: true,
+  toolTipVisible: false,
+});

@@ -1,0 +1,51 @@
+import { waitFor } from '@testing-library/react-native';
+import { AppConstant } from '@/config/constants';
+import { journal } from '@/platform/journal';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import { openPage, pause, request, rest, sendTo, takeDay, takeSlot } from './testPage';
+
+testShop('2027-05-12T10:30:00+05:30');
+beforeEach(() => {
+  store.dispatch(PdpAction.resetPdpData());
+  journal.clear();
+});
+
+const told = (service: string) =>
+  journal
+    .of(service)
+    .map(({ details }) => details[0])
+    .filter((name) => typeof name === 'string' && name !== '');
+
+test('the page is told once, each gift on it once, and an order only when it can go', async () => {
+  const { page, leave } = await openPage(request(known.plantByHand));
+  await page.loads.show(request(known.cakeOfThreeChoices));
+  await page.ordering.addToCart(AppConstant.BUYNOW);
+  await sendTo('560038');
+  page.reports.dateChanged();
+  await takeDay(1);
+  takeSlot(0);
+  await pause(500);
+  await page.ordering.addToCart(AppConstant.BUYNOW);
+  await rest();
+  await waitFor(() => expect(told('engagement')).toContain('Buy Now Clicked'));
+  expect(told('engagement')).toEqual([
+    'PDP Page Viewed',
+    'Validation Viewed',
+    'Delivery Date Selected',
+    'Delivery Shipping Viewed',
+    'Buy Now Clicked',
+  ]);
+  expect(told('facebook')).toEqual(['Content View', 'Content View', 'Add to Cart', 'Add to Cart']);
+  const [, viewed] =
+    journal.of('engagement').find(({ details }) => details[0] === 'PDP Page Viewed')?.details ?? [];
+  expect(viewed).toMatchObject({
+    page_type: 'PDP',
+    pid: known.plantByHand,
+    is_same_sku: true,
+    country: 'india',
+  });
+  leave();
+});

@@ -1,0 +1,246 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { logError } from '@/base/errorLog';
+import { asRecords, asText } from '@/base/records';
+import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import type { DeliveryFacts } from '@/base/routes/productAndCart';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import { Services } from '@/network/services';
+import { facebookEvents } from '@/platform/facebookEvents';
+import { system } from '@/platform/system';
+import type { PdpState } from '@/store/pdp/state';
+import store from '@/store/store';
+import { getPincode } from '@/utils/locations';
+import { checkForImageCount } from '@/utils/personalisationChecks';
+import type { ProductEventInput } from '@/utils/productEvents';
+import { isInternationalProduct } from '@/utils/productKinds';
+import { listMethods } from '@/utils/shippingMethods';
+import { chosenDelivery, commonData, deliveryKeys, earliestDay, hasEgg } from './pageFacts';
+import type { PdpSheets } from './pdpSheets';
+import type { PdpPageStore } from './pdpState';
+import { showSameDayView } from './sameDay';
+
+const { CDP_PDP, INR } = AppConstant;
+
+const page = (): PdpState => store.getState().pdp;
+
+/** Address of the large first picture; nothing without one. */
+const largePicture = ({ productDetails, productDetailsMain }: PdpState): string | undefined => {
+  const [first] = productDetails?.productContent?.productExtraLargeImages ?? [];
+  return first && `${productDetailsMain?.imageDomain ?? ''}${first}`;
+};
+
+/** What the page tells of itself, and the facts that all its events share. */
+export class PdpReports {
+  private hasReportedPage = false;
+  private hasReportedStock = false;
+  private isDayChanged = false;
+  private pickedVariant = -1;
+  private nextDateDiff?: number;
+
+  constructor(
+    private readonly state: PdpPageStore,
+    private readonly sheets: PdpSheets,
+  ) {}
+
+  /** What every event about the gift tells. */
+  commonData = () => commonData(page());
+
+  /** The chosen day, method and slot, and where the gift goes. */
+  deliveryFacts = (): DeliveryFacts => ({
+    ...chosenDelivery(page()),
+    ...deliveryKeys(page(), this.nextDateDiff),
+  });
+
+  /** The gift itself with them, as the events about days, slots and texts want it. */
+  giftWithDelivery = () => ({ ...page().productDetails, ...this.deliveryFacts() });
+
+  /** How far off the next free day abroad is. */
+  noteNextDate = (nextAvailableDateDiff?: number): void => {
+    this.nextDateDiff = nextAvailableDateDiff;
+  };
+
+  /** The shopper has tapped a day: it is reported once it is in force. */
+  dateChanged = (): void => {
+    this.isDayChanged = true;
+  };
+
+  /** A variant of the first level was tapped: it is reported once it is shown. */
+  variantPicked = (position: number): void => {
+    this.pickedVariant = position;
+  };
+
+  /** The page is in front again. */
+  cameBack = (): void => {
+    const { productDetails, productDetailsMain, locationDetailsList } = page();
+    if (!productDetails || !productDetailsMain) return;
+    const { param } = this.state.getState();
+    AnalyticsTracker.pdpPage(
+      productDetailsMain,
+      productDetails,
+      { ...param },
+      getPincode(locationDetailsList),
+    );
+  };
+
+  /** The shopper was told that something is missing. */
+  validation = (text: string, field: string): void => {
+    const { productDetails, pinCode, delivery_location_name } = page();
+    CleverTapTracker.validations.validationViewed({
+      page_name: CDP_PDP,
+      page_type: CDP_PDP,
+      validation_text: text,
+      validation_for: field,
+      sku_id: productDetails?.skuCode,
+      pid: productDetails?.productId,
+      product_name: productDetails?.productName,
+      ...(pinCode && { pincode: pinCode, system_pincode: pinCode, area: delivery_location_name }),
+    });
+  };
+
+  /** Once for a page, however many of its gifts are out of stock. */
+  outOfStock = (): void => {
+    if (this.hasReportedStock) return;
+    this.hasReportedStock = true;
+    this.validation(String.OUT_OF_STOCK, String.OUT_OF_STOCK);
+  };
+
+  /** For the place gate and the login, which tell it of their taps. */
+  adobePdpTacking = (pageName: string, linkName: string): void => {
+    const { productDetails } = page();
+    AdobeAnalyticsTracker.pdpTracking(pageName, linkName, { productDetails });
+  };
+
+  facebookEvent = (name: string): void => {
+    const { productDetails: gift } = page();
+    facebookEvents.logEvent(name, {
+      'Content Type': gift?.primaryCategoryId,
+      ContentId: gift?.productId,
+      Description: gift?.productName,
+      Currency: INR,
+      ValueToSum: gift?.productPrice?.price,
+    });
+  };
+
+  /** Follows what the shopper sees, while the page is `isInCharge` of the store's gift. Gives back the way to end it. */
+  follow = (): (() => void) => {
+    let last = page();
+    return store.subscribe(() => {
+      const now = page();
+      if (now === last) return;
+      const before = last;
+      last = now;
+      if (this.state.getState().isInCharge) this.tellChange(before, now);
+    });
+  };
+
+  private tellChange(before: PdpState, now: PdpState): void {
+    const { productDetails: gift } = now;
+    if (now.shippingDetails !== before.shippingDetails && this.sheets.opened?.name === 'shippingAbroad') {
+      const methods = isInternationalProduct(gift) ? this.methodsAbroad(now) : [];
+      this.tellMethods({ ...gift, ...deliveryKeys(now, this.nextDateDiff) }, methods);
+    }
+
+    const isOther = gift?.productId !== before.productDetails?.productId;
+    const hasDates = !before.shipping_data && now.shipping_data !== undefined;
+    if (before.pinCode ? hasDates : isOther) this.tellPage(now);
+
+    const lastKind = before.productDetails?.primaryCategoryId;
+    if (gift && lastKind && lastKind !== gift.primaryCategoryId) {
+      CleverTapTracker.pdp.deliveryTypeSelected({
+        ...now,
+        shippingDetails: now.currentShippingData,
+        is_egg: hasEgg(now),
+        earliest_delivery_date: earliestDay(now),
+      });
+    }
+
+    if (isOther && gift) {
+      this.facebookEvent(String.FBEVENT_CONTENNT_VIEW);
+      this.tellVariant(now);
+    } else if (
+      now.selectedDeliveryDate !== before.selectedDeliveryDate &&
+      this.isDayChanged &&
+      !isInternationalProduct(gift)
+    ) {
+      this.isDayChanged = false;
+      const facts = this.giftWithDelivery();
+      CleverTapTracker.pdp.deliveryDateSelected(facts);
+      this.tellMethods(
+        facts,
+        listMethods(now.currentShippingData).map(({ name }) => name),
+      );
+    }
+  }
+
+  private methodsAbroad({ shippingDetails }: PdpState): string[] {
+    const list =
+      shippingDetails && 'shippingDetails' in shippingDetails ? shippingDetails.shippingDetails : [];
+    return asRecords(list).map(({ shippingMethodName }) => asText(shippingMethodName));
+  }
+
+  // The keys are spelt so.
+  private tellMethods(facts: ProductEventInput, names: string[]): void {
+    CleverTapTracker.pdp.deliveryShippingViewed(facts, {
+      avialable_delivery_shipping_methods: names.join(', '),
+      avialable_delivery_shipping_count: names.length,
+    });
+  }
+
+  private tellPage(now: PdpState): void {
+    const { productDetails: gift } = now;
+    if (this.hasReportedPage || !gift) return;
+    this.hasReportedPage = true;
+    const { urlIdentifier } = gift;
+    CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.PDP_Page_Viewed, {
+      ...commonData(now),
+      currency: INR,
+      is_product_available: !now.isNoDateAvailable,
+      is_same_sku: Boolean(gift.assocProductDetails),
+      is_want_same_day_visible: !now.blockedDates.displayCatalogContent && showSameDayView(now),
+      next_available_date_difference: deliveryKeys(now, this.nextDateDiff).next_available_date_difference,
+      clean_url: urlIdentifier,
+      image_url: largePicture(now),
+      platform: system,
+      product_url: `https://${Services.getDomain()}/gift/${urlIdentifier ?? ''}`,
+    });
+  }
+
+  private tellVariant(now: PdpState): void {
+    if (this.pickedVariant < 0) return;
+    CleverTapTracker.pdp.onVariantSelect({
+      ...commonData(now),
+      currency: INR,
+      variant_position: this.pickedVariant,
+      is_product_available: !now.isNoDateAvailable,
+      platform: system,
+    });
+    this.pickedVariant = -1;
+  }
+
+  /** What only putting the gift into the cart reports. A failure costs the event these facts, not the shopper the gift. */
+  cartFacts = (card?: WrittenMessageCard) => {
+    try {
+      const { productDetails, productPrice, uploadImageCount, uploadedDetailsSuccessfully } = page();
+      return {
+        free_message_card_occasion: card?.occasion,
+        free_message_card_template: card?.occasion,
+        free_message_card_text: card?.cardMsg,
+        free_message_card_hide_sender_name: card?.dontShowSName,
+        free_message_card_to: card?.recipientname_card,
+        free_message_card_from: card?.sendername_card,
+        currency: productPrice?.currencyUsed,
+        image_url: largePicture(page()),
+        ...(checkForImageCount(productDetails?.personalizedInfo?.personalizedOptions) && {
+          photo_count: uploadImageCount || undefined,
+          is_photo_uploaded: uploadedDetailsSuccessfully,
+        }),
+      };
+    } catch (error) {
+      logError('extraDataCtPdp', error);
+      return {};
+    }
+  };
+}

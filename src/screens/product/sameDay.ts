@@ -1,0 +1,15 @@
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import type { PdpState } from '@/store/pdp/state';
+import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
+import { formatDate } from '@/utils/dayTexts';
+import { isSameDayDeliveryLinkShow } from '@/utils/deliveryDays';
+import { isInternationalProduct } from '@/utils/productKinds';
+
+/** Whether to offer gifts that arrive today: this one does not, and there is still time. */
+export const showSameDayView = ({ productDetailsMain, calenderList, pinCode }: PdpState): boolean => {
+  const [first] = calenderList;
+  if (!first || !pinCode || isInternationalProduct(productDetailsMain)) return false;
+  if (formatDate(first) === AppConstant.Today) return false;
+  return isSameDayDeliveryLinkShow('PDP', FeatureControl.sameDayLinkCutOffTime, first, DD_MM_YYYY_FORMAT);
+};

@@ -1,0 +1,40 @@
+import { PageSheet } from '@/components/sheets/PageSheet';
+import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { usePdp } from '../pdpContext';
+import { OffersModulePopUp } from './OffersModulePopUp';
+import { PreviewMRPView } from './PreviewMRPView';
+import { ProductCombo } from './ProductCombo';
+import { ProductComboPopup } from './ProductComboPopup';
+import { ProductVariantPopUp } from './ProductVariantPopUp';
+
+/** The sheets about price, offers, flavours and combos. */
+export const PDPBottomPopUp = () => {
+  const { sheets } = usePdp();
+  return (
+    <>
+      <PageSheet sheets={sheets} name="price" label="Price Details">
+        {() => <PreviewMRPView />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="offerTerms" label="Terms & Conditions">
+        {(terms) => <OffersModulePopUp offersText={terms} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="flavours" label="Flavours">
+        {() => (
+          <ErrorBoundary name="product flavours">
+            <ProductVariantPopUp />
+          </ErrorBoundary>
+        )}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="combo" label="Modify Your Order">
+        {() => (
+          <ErrorBoundary name="product combo">
+            <ProductCombo />
+          </ErrorBoundary>
+        )}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="comboPart" label="Modify Your Order">
+        {(chosen) => <ProductComboPopup {...chosen} />}
+      </PageSheet>
+    </>
+  );
+};

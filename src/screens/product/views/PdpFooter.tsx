@@ -1,0 +1,86 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
+import { AppConstant } from '@/config/constants';
+import { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { rowApart, square } from '@/theme/layout';
+import { pdpStyles } from '@/theme/pdpStyles';
+import { scaled } from '@/theme/scaling';
+import { textStyle } from '@/theme/textStyle';
+import { formatDate } from '@/utils/dayTexts';
+import { findMissing, type Missing } from '../missing';
+import { chosenDelivery } from '../pageFacts';
+import { usePdp } from '../pdpContext';
+import { useShownGift } from './useShownGift';
+
+const steps: Record<Missing, string> = {
+  place: 'Next: choose where it goes',
+  offer: 'Days and price did not arrive. Try again',
+  day: 'Next: choose the delivery date',
+  photo: 'Next: add your photo',
+  text: 'Next: add your text',
+  slot: 'Next: choose a time slot',
+};
+
+/** What an order still needs; once it has all, when the gift arrives. */
+const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
+  const { ordering } = usePdp();
+  const missing = useAppSelector(({ pdp }) => findMissing(pdp));
+  const arrival = useAppSelector(({ pdp }) => {
+    const { selectedDeliveryDate, timeSlot } = chosenDelivery(pdp);
+    return selectedDeliveryDate
+      ? [formatDate(selectedDeliveryDate), timeSlot].filter(Boolean).join(', ')
+      : '';
+  });
+  if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
+  if (!missing)
+    return arrival && <Text style={[textStyle.sGreenMedium, styles.step]}>{`Arrives ${arrival}`}</Text>;
+  return (
+    <Pressable role="button" onPress={() => ordering.ask(missing)} style={[styles.step, styles.open]}>
+      <Text style={textStyle.sPrimaryBlackMedium}>{steps[missing]}</Text>
+      <Image source={icons.arrowBack} style={styles.forward} />
+    </Pressable>
+  );
+};
+
+/** Into the cart, or straight on to the order. */
+export const PdpFooter = () => {
+  const { ordering } = usePdp();
+  const { gift } = useShownGift();
+  const isLoading = useAppSelector(({ loader }) => loader.isLoading);
+  const isWaiting = isLoading || !gift;
+  return (
+    <>
+      <NextStep isWaiting={isWaiting} />
+      <View style={styles.buttons}>
+        <TouchableOpacityAMC
+          isBusy={isWaiting}
+          style={[pdpStyles.pdpAddToCart, pdpStyles.pdpFooterButton]}
+          onPress={() => ordering.addToCart(AppConstant.ADDTOCART)}
+        >
+          <Image source={icons.cart} tintColor={Color.VLR_GREEN_NEW} style={square(scaled(25))} />
+          <Text style={[textStyle.mPrimaryGreenBold, styles.add]}>Add To Cart</Text>
+        </TouchableOpacityAMC>
+        <TouchableOpacityAMC
+          isBusy={isWaiting}
+          style={[pdpStyles.pdpAddToCart, pdpStyles.pdpFooterButton, styles.buy]}
+          onPress={() => ordering.addToCart(AppConstant.BUYNOW)}
+        >
+          <Image source={icons.buyNow} style={square(scaled(25))} />
+          <Text style={textStyle.mWhiteBold}>Gift Now</Text>
+        </TouchableOpacityAMC>
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  step: { minHeight: 36, paddingTop: 10, paddingHorizontal: 16, textAlign: 'center' },
+  open: rowApart,
+  forward: { ...square(16), transform: [{ rotate: '180deg' }] },
+  buttons: { flexDirection: 'row', height: scaled(50), marginHorizontal: 8, marginBottom: 8 },
+  add: { color: Color.VLR_GREEN_NEW },
+  buy: { backgroundColor: Color.VLR_GREEN_NEW },
+});

@@ -1,0 +1,2 @@
+/** The sheets for texts and photos. */
+export const PersonalSheets = () => null;

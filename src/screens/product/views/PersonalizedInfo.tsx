@@ -1,0 +1,2 @@
+/** The fields that make the gift personal. */
+export const PersonalizedInfo = () => null;

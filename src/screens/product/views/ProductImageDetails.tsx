@@ -1,0 +1,105 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import type { ProductDetails } from '@/base/product';
+import { CustumCarousel } from '@/components/carousel/CustumCarousel';
+import { RatingAndReview } from '@/components/gifts/RatingAndReview';
+import { Picture } from '@/platform/picture';
+import { appWindow } from '@/platform/window';
+import { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { centred, square } from '@/theme/layout';
+import { pdpStyles } from '@/theme/pdpStyles';
+import { lifted } from '@/theme/shapes';
+import { usePdp, usePdpState } from '../pdpContext';
+import { slidesOf } from '../pictures';
+import { useShownGift } from './useShownGift';
+
+const NoPicture = () => (
+  <View style={[styles.slide, styles.height]}>
+    <View style={[styles.picture, styles.empty]}>
+      <Image source={icons.productPlaceholder} contentFit="contain" style={square(120)} />
+    </View>
+  </View>
+);
+
+const Slides = ({ gift }: { gift: ProductDetails }) => {
+  const { pictures } = usePdp();
+  const imageDomain = useAppSelector(({ pdp }) => pdp.productDetailsMain?.imageDomain ?? gift.imageDomain);
+  const { productImages = [], productVideoLink = '' } = gift.productContent ?? {};
+  if (!productImages.length) return <NoPicture />;
+  return (
+    <CustumCarousel
+      banners={{ list: slidesOf(productImages, productVideoLink) }}
+      domain={imageDomain}
+      dotStyle="dot"
+      crouselStyle={[styles.slide, styles.height]}
+      imageStyle={styles.picture}
+      isVideo={productVideoLink !== ''}
+      productVideoLink={productVideoLink}
+      onClick={(path, _campaign, _link, position) => pictures.open(path, position)}
+    />
+  );
+};
+
+/** The pictures of the gift: at first the one that the list has shown. */
+export const ProductImageDetails = () => {
+  const { blocks, handOffs } = usePdp();
+  const { gift, preview } = useShownGift();
+  const hasAddress = usePdpState(({ param }) => Boolean(param.url?.trim()));
+  const { ratingValue, totalReview } = gift?.productReviewsAndRatings ?? {};
+  return (
+    <View style={pdpStyles.imagePagerStyle}>
+      {gift ? (
+        <Slides gift={gift} />
+      ) : (
+        <View style={[styles.slide, styles.height]}>
+          <Picture uri={preview?.picture ?? ''} style={styles.picture} />
+        </View>
+      )}
+      <View style={styles.rating}>
+        <RatingAndReview
+          ratingValue={ratingValue}
+          reviewCount={totalReview}
+          onPress={() => blocks.show('reviews')}
+          ratingViewStyle={styles.pill}
+        />
+      </View>
+      {hasAddress && (
+        <Pressable
+          role="button"
+          aria-label="Share"
+          hitSlop={8}
+          onPress={handOffs.share}
+          style={({ pressed }) => [styles.share, pressed && styles.pressed]}
+        >
+          <Image source={icons.share} style={square(18)} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const DOTS = 32;
+/** Of the controls that lie on the picture, from its edges. */
+const INSET = 12;
+
+const styles = StyleSheet.create({
+  slide: { width: appWindow.width, paddingTop: 10, paddingHorizontal: 16 },
+  height: { height: appWindow.width - DOTS },
+  picture: { flex: 1, borderRadius: 8, backgroundColor: Color.GREY_1 },
+  empty: centred,
+  rating: { position: 'absolute', bottom: DOTS + INSET, left: 16 + INSET },
+  pill: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  share: {
+    ...centred,
+    ...square(36),
+    ...lifted(2),
+    position: 'absolute',
+    right: 16 + INSET,
+    bottom: DOTS + INSET,
+    borderRadius: 18,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { String } from '@/config/texts';
+import { backgroundTimer } from '@/platform/backgroundTimer';
+import type { HomePageTimer } from '@/store/homePageTimer';
+import { Color } from '@/theme/color';
+import { row, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { getProductDetailsTime } from '@/utils/countdown';
+
+interface ProductPageTimerProps {
+  timerDetails: HomePageTimer;
+  /** Asks for the time left once it is up, and again each second until there is an answer. */
+  productDeliveryTimeLeft: () => void;
+}
+
+/** How long the gift can still be ordered for today. It counts on while the app is in the background. */
+export const ProductPageTimer = ({ timerDetails, productDeliveryTimeLeft }: ProductPageTimerProps) => {
+  const start = Number(timerDetails.seconds ?? 0);
+  const [count, setCount] = useState({ start, left: start });
+  if (count.start !== start) setCount({ start, left: start });
+  const ask = useEffectEvent(productDeliveryTimeLeft);
+
+  useEffect(() => {
+    if (!(start > 0)) return;
+    let left = start;
+    const timer = backgroundTimer.setInterval(() => {
+      if (left > 1) {
+        left -= 1;
+        setCount({ start, left });
+      } else ask();
+    }, 1000);
+    return () => backgroundTimer.clear(timer);
+  }, [start]);
+
+  if (!(count.left > 0)) return null;
+  return (
+    <View role="timer" style={styles.strip}>
+      <Image source={icons.alarm} style={square(14)} />
+      <Text style={textStyle.sPrimaryBlackMedium}>
+        {String.Order_in}
+        <Text style={styles.time}>{` ${getProductDetailsTime(count.left)}`}</Text>
+        {String.to_get_it_delivered_today}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { ...row, justifyContent: 'center', gap: 6, padding: 8, backgroundColor: Color.LIGHTEST_ORANGE },
+  time: { color: Color.PRICE_RED },
+});

@@ -1,0 +1,2 @@
+/** The flavours of the gift, to choose one. */
+export const ProductVariantPopUp = () => null;

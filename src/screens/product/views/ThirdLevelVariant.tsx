@@ -1,0 +1,2 @@
+/** The chosen flavour, which opens the list of all. */
+export const ThirdLevelVariant = () => null;
