@@ -40,10 +40,12 @@ test('the countdown to today’s last order counts', async () => {
     const [hours = 0, minutes = 0, seconds = 0] = (await left.innerText()).split(':').map(Number);
     return hours * 3600 + minutes * 60 + seconds;
   };
+  const began = Date.now();
   const start = await secondsLeft();
   await page.waitForTimeout(3000);
-  expect(start - (await secondsLeft())).toBeGreaterThanOrEqual(2);
-  expect(start - (await secondsLeft())).toBeLessThanOrEqual(5);
+  const counted = start - (await secondsLeft());
+  expect(counted).toBeGreaterThanOrEqual(2);
+  expect(counted).toBeLessThanOrEqual((Date.now() - began) / 1000 + 1);
 });
 
 test('a page that does not arrive says so, and comes when it is asked for again', async () => {

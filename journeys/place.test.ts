@@ -22,13 +22,14 @@ test('a pincode typed on the home page is the place of every list, also after a 
   await page.getByRole('textbox').fill('560038');
   await button(page, /560038/).click();
 
-  const openSameDay = () => page.getByRole('tab', { name: 'Same Day', exact: true }).click();
-  await openSameDay();
+  await page.getByRole('tab', { name: 'Same Day', exact: true }).click();
   await seeGiftsFor(page, '560038');
-  await page.reload();
-  await button(page, /Deliver to .*560038/i).waitFor();
-  await page.getByText('Birthday', { exact: true }).first().click();
-  await seeGiftsFor(page, '560038');
+
+  const restarted = await page.context().newPage();
+  await restarted.goto(visit.shop.origin);
+  await button(restarted, /560038/).waitFor();
+  await restarted.getByRole('button', { name: 'Birthday', exact: true }).click();
+  await seeGiftsFor(restarted, '560038');
 });
 
 test('a saved address is taken; a country abroad is chosen, and left again', async () => {

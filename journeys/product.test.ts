@@ -13,13 +13,21 @@ beforeAll(async () => {
 
 afterAll(() => visit.close());
 
-/** The pictures that can be seen, with their addresses. */
-const picturesInSight = (page: Page): Promise<string[]> =>
-  page.evaluate(() =>
-    [...document.images]
-      .filter((picture) => picture.checkVisibility({ visibilityProperty: true }) && picture.naturalWidth > 0)
-      .map(({ src }) => src),
-  );
+const openGift = (productId: string, catalogId = 'india') =>
+  visit.openApp({ as: 'asha', screen: ['Pdp', { param: { productId, currencyUomId: 'INR', catalogId } }] });
+
+/** What the shop has in Asha's cart since the last order; waited for, since the next page opens meanwhile. */
+const newestLine = async (page: Page, count: number) => {
+  const asha = visit.shop.visitors.people.find('asha.rao@example.com');
+  while ((asha?.cart.length ?? 0) < count) await page.waitForTimeout(50);
+  return asha?.cart[0];
+};
+
+const sendTo = async (page: Page, place: string) => {
+  await page.getByRole('button', { name: 'Next: choose where it goes' }).click();
+  await page.getByRole('textbox').filter({ visible: true }).fill(place);
+  await page.getByRole('button', { name: new RegExp(place) }).click();
+};
 
 test('a tap on a gift shows its picture, name and price before the shop has answered', async () => {
   const page = await visit.openApp({
@@ -42,7 +50,7 @@ test('a tap on a gift shows its picture, name and price before the shop has answ
     .getByText(new RegExp(`₹\\s*${price}`))
     .filter({ visible: true })
     .waitFor();
-  expect(await picturesInSight(page)).toContain(picture);
+  await page.locator(`img[src="${picture}"]`).filter({ visible: true }).waitFor();
   expect(await page.getByRole('button', { name: 'Add To Cart' }).getAttribute('aria-busy')).toBe('true');
 
   const { y: before } = (await page.getByRole('heading', { name }).boundingBox()) ?? {};
@@ -57,4 +65,66 @@ test('a shared link opens the page cold, and back leads home', async () => {
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
-void known;
+
+test('a cake, found in the list, goes out with its weight and message', async () => {
+  const page = await visit.openApp({
+    as: 'asha',
+    screen: ['GiftListScreen', { productCategoryId: 'cakes', catalogId: 'india' }],
+  });
+  await page.getByRole('button').filter({ hasText: '₹' }).first().click();
+  const weight = page.getByRole('radio', { name: /^1 Kg/ });
+  const price = Number((await weight.innerText()).match(/₹(\d+)/)?.[1]);
+  await weight.click();
+  await page.getByText(new RegExp(`^₹\\s+${price}$`)).waitFor();
+
+  // Nothing is ordered while something is missing; the page shows what.
+  await page.getByRole('button', { name: 'Add To Cart' }).click();
+  await page.getByText('Please Select Delivery Location').waitFor();
+  await sendTo(page, '560038');
+  await page.getByRole('button', { name: 'Message On Cake' }).click();
+  await page.getByRole('textbox').filter({ visible: true }).fill('Happy birthday, Amma');
+  await page.getByRole('button', { name: 'Save Message' }).click();
+  await page.getByRole('radio', { name: /^Tomorrow/ }).click();
+  await page.getByRole('radio', { name: '01:00 pm - 05:00 pm' }).click();
+  await page.getByText('Arrives Tomorrow, 01:00 pm - 05:00 pm').waitFor();
+  await page.getByRole('button', { name: 'Add To Cart' }).click();
+  expect(await newestLine(page, 1)).toMatchObject({
+    price: price * 100,
+    place: '560038',
+    cakeMessage: 'Happy birthday, Amma',
+    booking: { day: visit.shop.clock.dayText(1) },
+  });
+});
+
+test('a gift that is sold both ways changes from hand to courier, with day and price', async () => {
+  const page = await openGift(known.plantByHand);
+  await sendTo(page, '560038');
+  const courier = page.getByRole('radio', { name: /^Courier Delivery/ });
+  const price = Number((await courier.innerText()).match(/₹(\d+)/)?.[1]);
+  await courier.click();
+  await page.getByText(new RegExp(`^₹\\s+${price}$`)).waitFor();
+  await page.getByRole('radio', { name: /am|pm/ }).first().click();
+  await page.getByText(/^Arrives /).waitFor();
+  await page.getByRole('button', { name: 'Gift Now' }).click();
+  expect(await newestLine(page, 2)).toMatchObject({ productId: known.plantByCourier, price: price * 100 });
+});
+
+test('a gift abroad is ordered for the day, the slot and the costs of delivery that the page names', async () => {
+  const page = await openGift(known.abroad, 'uk');
+  await page.getByRole('button', { name: 'Next: choose where it goes' }).click();
+  await page.getByRole('button', { name: 'London' }).click();
+  await page.getByText('Select Date & Time').click();
+  await page.getByRole('radio', { name: /^Fixed Time Delivery/ }).click();
+  await page.getByRole('button', { name: 'Next month' }).click();
+  await page.getByRole('radio', { disabled: false }).first().click();
+  await page.getByRole('radio', { name: /am|pm/ }).first().click();
+  await page.getByText(/^Arrives /).waitFor();
+  const [, cost] =
+    (await page.getByRole('button', { name: /Fixed Time Delivery/ }).innerText()).match(/₹\s*(\d+)/) ?? [];
+  await page.getByRole('button', { name: 'Add To Cart' }).click();
+  expect(await newestLine(page, 3)).toMatchObject({
+    productId: known.abroad,
+    placeName: 'London',
+    booking: { methodName: 'Fixed Time Delivery', price: Number(cost) * 100 },
+  });
+});

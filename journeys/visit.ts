@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
+import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page, type Request } from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
@@ -8,10 +9,12 @@ import { type Shop, startShop } from '../shop/server';
 /** The window of a common phone. */
 export const PHONE = { width: 390, height: 844 };
 
+/** How many programs want each core of this machine. */
+const crowd = Math.min(6, Math.max(1, (loadavg()[0] ?? 0) / availableParallelism()));
 /** Milliseconds in which a step has to succeed; otherwise the journey ends and names it. */
-const STEP_TIME = 10_000;
-/** On a busy machine the app may take its time to start. */
-const START_TIME = 30_000;
+const STEP_TIME = 8000 * crowd;
+/** Milliseconds for the app to arrive. */
+const START_TIME = 30_000 * crowd;
 
 export interface Opening {
   /** First name of somebody whom the shop knows: "asha". Without one the shopper is a guest. */

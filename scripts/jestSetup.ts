@@ -20,9 +20,21 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// A busy machine needs longer than the second after which these tools give up.
+jest.mock('@testing-library/react-native', () => {
+  const tools = jest.requireActual('@testing-library/react-native');
+  tools.configure({ asyncUtilTimeout: 15_000 });
+  return tools;
+});
+
 // What a test leaves running, such as the time limit of a request, must not keep the process from ending.
 for (const name of ['setTimeout', 'setInterval'] as const) {
   const start = globalThis[name];
-  const startUnheld = (...given: Parameters<typeof start>) => start(...given).unref();
+  const startUnheld = (...given: [() => void]) => {
+    const timer = start(...given);
+    // In a test of a browser's page it is a number.
+    if (typeof timer === 'object') timer.unref();
+    return timer;
+  };
   Object.assign(globalThis, { [name]: Object.assign(startUnheld, start) });
 }

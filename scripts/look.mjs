@@ -43,6 +43,14 @@ const find = (page, name) => {
     .last();
 };
 
+/** What went wrong inside the app: it shows shoppers something else. */
+const printErrorLog = async (page) => {
+  const lines = await page.evaluate(
+    "journal.of('firebase', 'log').map(({ details }) => details.join(': ').replace(/\\x1b\\[\\d+m/g, ''))",
+  );
+  for (const line of lines) console.log(`  logged: ${line}`);
+};
+
 const work = {
   tap: (page, name) => find(page, name).click(),
   type: (page, text) => {
@@ -87,15 +95,16 @@ try {
   page.on('pageerror', (error) => console.log(`  ${error.stack}`));
   await page.getByRole('dialog', { name: 'Velora' }).waitFor({ state: 'hidden' });
 
-  for (const [name, value] of steps) {
-    if (!work[name]) continue;
+  for (const [name, value] of steps.filter(([name]) => name in work)) {
     try {
       await work[name](page, value);
     } catch (error) {
+      await printErrorLog(page);
       await page.screenshot({ path: asked.out });
       throw new Error(`--${name} '${value}' failed; ${asked.out} shows the page.\n${error.message}`);
     }
   }
+  await printErrorLog(page);
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;

@@ -1,4 +1,6 @@
+import type { Gift } from './catalogue/gift';
 import { countries } from './content/countries';
+import type { CartLine } from './ordering';
 import type { SavedAddress } from './people';
 
 /** Phone numbers have ids of their own, made from the address's. */
@@ -7,6 +9,14 @@ const altPhoneId = (address: SavedAddress): string => `${address.id}2`;
 
 const countryName = (countryId: string): string =>
   countries.find(({ id }) => id === countryId)?.name ?? countryId;
+
+/** Those who can receive a gift: at the place that it goes to, or by e-mail. Abroad the place may be known by its name. */
+export const receiversOf = (addresses: SavedAddress[], { isDigital }: Gift, line: CartLine): SavedAddress[] =>
+  addresses.filter(({ id, email, pincode, city }) => {
+    if (id === line.addressId) return true;
+    if (isDigital) return Boolean(email);
+    return pincode ? pincode === line.place : city === line.placeName;
+  });
 
 /** An address as the address book lists it. */
 export const bookEntry = (address: SavedAddress) => ({
@@ -50,7 +60,7 @@ export const receiverEntry = (address: SavedAddress) => ({
   flatHouseNo: address.flatHouseNo ?? '',
   directions: address.locality ?? '',
   doorBell: address.doorBell ?? '',
-  addressId: '',
+  addressId: address.streetId ?? '',
   city: address.city,
   postalCode: address.pincode,
   countryGeoId: address.countryGeoId,

@@ -23,6 +23,8 @@ export interface SavedAddress {
   doorBell?: string;
   altPhone?: string;
   altCountryCode?: string;
+  /** Id that the outside look-up knows the street by. */
+  streetId?: string;
 }
 
 /** What somebody has chosen and bought. */

@@ -152,7 +152,7 @@ const ownRecord = (gift: Gift, request: ShopRequest, variant?: Variant) => {
     productContent: {
       productImages: views(gift),
       productExtraLargeImages: views(gift),
-      productVideoLink: '',
+      productVideoLink: gift.hasFilm ? `${request.origin}/site/film/${gift.picture}` : '',
       productDescription: `<p>${gift.description}</p>`,
       careInstructions: gift.isDigital ? '' : (care[gift.type] ?? otherCare),
       deliveryInfo: gift.isDigital ? digitalNotes : deliveryNotes[gift.kind],

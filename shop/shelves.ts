@@ -75,7 +75,12 @@ export const shelvesOf = (catalogId: CatalogId): Shelf[] =>
     .map((slug) => findShelf(slug, catalogId))
     .filter((shelf) => shelf.gifts.length > 0);
 
-const fillers = new Set('a an and by for from gift in my of on or the to with'.split(' '));
+/** Words that say nothing about the gift itself. */
+const fillers = new Set(
+  'a an and buy by deliver delivered delivery for from gift in my of on online or order send the to today tomorrow tonight with'.split(
+    ' ',
+  ),
+);
 /** Words that shoppers use for a kind of gift beside its name. */
 const otherWords: Record<string, string> = {
   cakes: 'pastry bakery dessert',

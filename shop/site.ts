@@ -1,4 +1,5 @@
 import { findPage, type Page, pageContent, pageStyle } from './content/pages';
+import { filmPage } from './film';
 import { designPage } from './poster';
 
 const lost: Page = {
@@ -9,6 +10,7 @@ const lost: Page = {
 
 /** A page of the mobile site by its path, as HTML. */
 export const sitePage = (path: string): string => {
+  if (path.startsWith('/film/')) return filmPage(path.slice('/film/'.length));
   const page = path.startsWith('/personalise/') ? designPage : (findPage(path) ?? lost);
   return `<!doctype html><html lang="en"><head><meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1"><title>${page.title}</title>

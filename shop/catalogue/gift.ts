@@ -65,6 +65,8 @@ export interface Gift {
   surge?: { inDays: number; price: number };
   /** Made personal on a page of the mobile site, not by fields. */
   hasWebTool?: boolean;
+  /** A film shows it from all sides. */
+  hasFilm?: boolean;
 }
 
 /** A small thing that goes with a gift: candles, a card, chocolates. */

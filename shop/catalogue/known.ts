@@ -28,7 +28,7 @@ export const known = {
   /** Cannot be brought to `closedPincode`. */
   notEverywhere: 'KNOW115',
   withoutRatings: 'KNOW116',
-  /** Costs more on one day. */
+  /** Costs more on one day, and has a film. */
   dearerOnOneDay: 'KNOW117',
   abroad: 'GBFLOW101',
   closedPincode: '744101',

@@ -242,5 +242,6 @@ export const special: Gift[] = [
     description: 'One hundred long stems. They cost more when everybody wants them.',
     categories: ['love', 'anniversary'],
     surge: { inDays: 3, price: rupees(3499) },
+    hasFilm: true,
   }),
 ];

@@ -5,14 +5,26 @@ import type { Person, SavedAddress } from '../people';
 const PAGE = 5;
 const LOGIN_FIRST = failure(401, 'Please log in to see your addresses.');
 
-/** A page of a person's addresses; `shown` picks other entries of it. */
+/** Whoever got something by e-mail has no address. */
+const hasAddress = ({ address }: SavedAddress): boolean => address !== '';
+
+/** Addresses of a person's book from one to another; the numbers are those of a page. */
 const addressPage = (
-  { addresses }: Person,
+  person: Person,
   viewIndex: number,
-  shown = addresses.slice(viewIndex * PAGE, (viewIndex + 1) * PAGE),
-): ClassicReply => ({
-  data: { addressList: shown.map(bookEntry), viewIndex, viewSize: PAGE, completeSize: addresses.length },
-});
+  from = viewIndex * PAGE,
+  to = (viewIndex + 1) * PAGE,
+): ClassicReply => {
+  const addresses = person.addresses.filter(hasAddress);
+  return {
+    data: {
+      addressList: addresses.slice(from, to).map(bookEntry),
+      viewIndex,
+      viewSize: PAGE,
+      completeSize: addresses.length,
+    },
+  };
+};
 
 /** The address that a form of the address book describes. Abroad its postal code has a field of its own. */
 const readAddress = (fields: Record<string, string>, id: string): SavedAddress | undefined => {
@@ -43,7 +55,7 @@ const readAddress = (fields: Record<string, string>, id: string): SavedAddress |
 
 const INCOMPLETE = failure(400, 'Please fill in name, address, city and phone number.');
 
-const nextId = ({ partyId, addresses }: Person): string =>
+export const nextAddressId = ({ partyId, addresses }: Person): string =>
   `${Math.max(Number(partyId) * 10, ...addresses.map(({ id }) => Number(id))) + 1}`;
 
 export const addressOperations: ClassicOperations = {
@@ -64,12 +76,12 @@ export const addressOperations: ClassicOperations = {
     );
     const viewIndex = Number(fields.viewIndex ?? 0);
     const last = (viewIndex + 1) * PAGE;
-    return addressPage(person, viewIndex, addresses.slice(last - 1, last));
+    return addressPage(person, viewIndex, last - 1, last);
   },
 
   addNewAddress: ({ fields, visitor: { person } }) => {
     if (!person) return LOGIN_FIRST;
-    const address = readAddress(fields, nextId(person));
+    const address = readAddress(fields, nextAddressId(person));
     if (!address) return INCOMPLETE;
     person.addresses = [address, ...person.addresses];
     return { data: { contactMechId: address.id } };

@@ -1,4 +1,4 @@
-import { altPhoneEntry, phoneEntry, receiverEntry } from '../addresses';
+import { altPhoneEntry, phoneEntry, receiverEntry, receiversOf } from '../addresses';
 import { amountsOf, type Buyer, type Expiry, numbered, numberOf } from '../cart';
 import { addons, findGift } from '../catalogue';
 import type { Addon, Gift } from '../catalogue/gift';
@@ -202,9 +202,7 @@ export const addonsByCategory = () =>
 /** Where a gift goes and who can receive it there. */
 const receiverRecord = (gift: Gift, line: CartLine, buyer?: Buyer) => {
   const country = countries.find(({ catalogId }) => catalogId === gift.catalogId);
-  const fitting = (buyer?.addresses ?? []).filter(
-    ({ id, pincode }) => id === line.addressId || gift.isDigital || pincode === line.place,
-  );
+  const fitting = receiversOf(buyer?.addresses ?? [], gift, line);
   const chosen = fitting.find(({ id }) => id === line.addressId);
   return {
     pinCode: line.place,

@@ -1,13 +1,13 @@
 import { findGift, gifts } from '../catalogue';
 import type { Gift } from '../catalogue/gift';
 import { categoryPicture, giftTypeNames, occasionNames } from '../content/categories';
-import { trendingGifts } from '../content/home';
 import { menu } from '../content/menu';
 import { classicItem } from '../giftItems';
 import type { ClassicOperation, ClassicOperations } from '../operation';
 import { summariesOf } from '../platform/listing';
 import { askedReviews, reviewCard, testimonial } from '../reviews';
-import { catalogOf, shelvesOf } from '../shelves';
+import { catalogOf } from '../shelves';
+import { isMeant, listsFor, popularSearches, type SoughtList } from '../suggesting';
 
 const LIST_SIZE = 10;
 const REVIEWS_A_PAGE = 10;
@@ -62,32 +62,24 @@ export const catalogueOperations: ClassicOperations = {
 
   searchTextSuggesions: ({ fields }) => {
     const typed = (fields.qs ?? '').trim().toLowerCase();
-    const isMeant = ({ label }: { label: string }) =>
-      typed !== '' && ` ${label.toLowerCase()}`.includes(` ${typed}`);
-    const shelves = shelvesOf(catalogOf(fields.catalogId))
-      .map(({ id, name }) => ({ label: name, category: id }))
-      .filter(isMeant);
-    const isOccasion = ({ category }: { category: string }) =>
+    const catalogId = catalogOf(fields.catalogId);
+    const lists = listsFor(typed, catalogId);
+    const isOccasion = ({ category }: SoughtList) =>
       Object.hasOwn(occasionNames, category.split('/').at(-1) ?? '');
     return {
       data: {
         categories: {
-          productType: shelves.filter((shelf) => !isOccasion(shelf)),
-          occasion: shelves.filter(isOccasion),
-          recipient: catalogOf(fields.catalogId) === 'india' ? recipients.filter(isMeant) : [],
+          productType: lists.filter((list) => !isOccasion(list)),
+          occasion: lists.filter(isOccasion),
+          recipient: catalogId === 'india' ? recipients.filter(({ label }) => isMeant(typed, label)) : [],
         },
       },
     };
   },
 
-  getPopularSearchData: ({ fields }) => {
-    const catalogId = catalogOf(fields.catalogId);
-    const popular =
-      catalogId === 'india'
-        ? trendingGifts()
-        : shelvesOf(catalogId).map(({ id, name }) => ({ label: name, category: id }));
-    return { data: { popularSearch: JSON.stringify(popular) } };
-  },
+  getPopularSearchData: ({ fields }) => ({
+    data: { popularSearch: JSON.stringify(popularSearches(catalogOf(fields.catalogId))) },
+  }),
 
   occasionList: ({ origin }) => ({
     data: { occasionList: JSON.stringify(categoryOptions(occasionNames, origin)) },

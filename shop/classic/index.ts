@@ -10,6 +10,8 @@ import { orderOperations } from './orders';
 import { placeOperations } from './places';
 import { productOperations } from './products';
 import { profileOperations } from './profile';
+import { receiverOperations } from './receivers';
+import { senderOperations } from './sender';
 import { supportOperations } from './support';
 
 export const classicOperations: ClassicOperations = {
@@ -22,6 +24,8 @@ export const classicOperations: ClassicOperations = {
   ...dateOperations,
   ...cartOperations,
   ...addressOperations,
+  ...receiverOperations,
+  ...senderOperations,
   ...orderOperations,
   ...profileOperations,
   ...supportOperations,

@@ -30,9 +30,12 @@ export const areas: Area[] = indianCities.flatMap((city) =>
 /** People live behind this pincode too, but no courier reaches them. */
 const armyPostOffice = { pincode: '900056', name: 'Army Post Office 56' };
 
+/** A new pincode: until riders know it, its gifts go by an older one nearby, as "PINCODE_MAPPING" says. */
+const newTown = { pincode: '560999', name: 'Bengaluru New Town' };
+
 /** The pincodes that begin with these digits, as the app lists them. */
 export const pincodeList = (firstDigits: string): Record<string, string>[] =>
-  [...areas, armyPostOffice]
+  [...areas, armyPostOffice, newTown]
     .filter(({ pincode }) => pincode.startsWith(firstDigits))
     .map(({ pincode, name }) => ({ [pincode]: name }));
 

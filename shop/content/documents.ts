@@ -1,11 +1,11 @@
 import { coupons } from '../coupons';
 import type { ShopRequest } from '../operation';
+import { cardTexts } from './cardTexts';
 import { careDetails } from './care';
 import { cityCountryEntries, countries, countryEntries, phoneCountryEntries } from './countries';
 import { giftFinder } from './giftFinder';
 import { homeLayout, searchHints, trendingGifts } from './home';
 import { LOOKUP_KEY } from './landmarks';
-import { occasions } from './occasions';
 import * as payment from './payment';
 import { features, platformSwitches, sameDayLink } from './switches';
 
@@ -98,8 +98,8 @@ export const contentDocuments: Record<string, (request: ShopRequest) => unknown>
   }),
   APP_GROCERY_VENDOR_DETAILS: addressLookup,
   'message-template-list': () =>
-    occasions.flatMap(({ value, messages }) =>
-      messages.map((message) => ({ occassionType: value, message })),
+    Object.entries(cardTexts).flatMap(([occasion, texts]) =>
+      texts.map((message) => ({ occassionType: occasion, message })),
     ),
 
   PAYMENT_OPTIONS_INFO: payment.paymentOptions,

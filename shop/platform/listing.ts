@@ -6,15 +6,8 @@ import { facetRecords, filterGifts, readChoice } from '../facets';
 import { platformItem } from '../giftItems';
 import type { PlatformOperation, PlatformOperations, ShopRequest } from '../operation';
 import { ratingOf } from '../reviews';
-import {
-  catalogOf,
-  categoryPath,
-  favouritesOf,
-  findByWords,
-  findShelf,
-  type Shelf,
-  shelvesOf,
-} from '../shelves';
+import { catalogOf, categoryPath, favouritesOf, findByWords, findShelf, type Shelf } from '../shelves';
+import { listsFor } from '../suggesting';
 
 const PAGE_SIZE = 20;
 
@@ -98,25 +91,23 @@ const productList: PlatformOperation = (request) => {
   };
 };
 
-/** Shelves with a word that begins as typed, then gifts by their names. */
+/** Lists with a word that begins as typed, then gifts by their names. */
 const suggestions: PlatformOperation = ({ fields, origin }) => {
   const typed = (fields.keyword ?? '').trim().toLowerCase();
   if (!typed) return [];
   const catalogId = catalogOf(fields.geoId);
-  const shelves = shelvesOf(catalogId)
-    .filter(({ name }) => ` ${name.toLowerCase()}`.includes(` ${typed}`))
+  const lists = listsFor(typed, catalogId)
     .slice(0, 4)
-    .map(({ id, name }) => ({
-      keyword: name.toLowerCase(),
-      categoryName: name,
+    .map(({ label, category }) => ({
+      keyword: label.toLowerCase(),
+      categoryName: label,
       // Only the path counts, and only of an address that is safe.
-      targetUrl: `${origin.replace(/^http:/, 'https:')}/${id}?src=suggestion`,
-      suggestionResponseType: 'CT',
+      targetUrl: `${origin.replace(/^http:/, 'https:')}/${category.replace(/^\//, '')}?src=suggestion`,
     }));
   const gifts = findByWords(typed, findShelf('gifts', catalogId).gifts)
-    .slice(0, 10 - shelves.length)
+    .slice(0, 10 - lists.length)
     .map(({ name }) => ({ keyword: name.toLowerCase(), categoryName: name, suggestionResponseType: 'PR' }));
-  return [...shelves, ...gifts];
+  return [...lists, ...gifts];
 };
 
 /** A few words about each gift, as HTML. */

@@ -13,7 +13,6 @@ import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { lazyScreen } from './lazyScreen';
-import { PlainScreen } from './PlainScreen';
 import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
@@ -44,7 +43,10 @@ const tabs: Record<TabName, TabLook> = {
     size: { width: scaled(20), height: scaled(20) },
   },
   'All Gifts': {
-    screen: PlainScreen,
+    screen: lazyScreen(
+      'All Gifts',
+      async () => (await import('@/screens/catalogue/menu/CategoryScreen')).CategoryScreen,
+    ),
     title: 'All Gifts',
     icon: icons.tabGift,
     focusedIcon: icons.activeGift,

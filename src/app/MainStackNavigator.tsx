@@ -20,6 +20,26 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'GiftListScreen',
     async () => (await import('@/screens/catalogue/giftList/GiftListScreen')).GiftListScreen,
   ),
+  SearchScreen: lazyScreen(
+    'SearchScreen',
+    async () => (await import('@/screens/catalogue/search/SearchScreen')).SearchScreen,
+  ),
+  GiftFilterScreen: lazyScreen(
+    'GiftFilterScreen',
+    async () => (await import('@/screens/catalogue/classicFilters/GiftFilterScreen')).GiftFilterScreen,
+  ),
+  GiftSubFilterScreen: lazyScreen(
+    'GiftSubFilterScreen',
+    async () => (await import('@/screens/catalogue/classicFilters/GiftSubFilterScreen')).GiftSubFilterScreen,
+  ),
+  CategoryScreen: lazyScreen(
+    'CategoryScreen',
+    async () => (await import('@/screens/catalogue/menu/CategoryScreen')).CategoryScreen,
+  ),
+  SubCategory: lazyScreen(
+    'SubCategory',
+    async () => (await import('@/screens/catalogue/menu/SubCategoryScreen')).SubCategoryScreen,
+  ),
   GateMainViewScreen: lazyScreen(
     'GateMainViewScreen',
     async () => (await import('@/screens/location/gate/GateMainViewScreen')).GateMainViewScreen,
@@ -38,7 +58,44 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'Intl_City',
     async () => (await import('@/screens/location/city/CitySelectionScreen')).CitySelectionScreen,
   ),
+  UpdateAddressScreen: lazyScreen(
+    'UpdateAddressScreen',
+    async () => (await import('@/screens/address/form/UpdateAddressScreen')).UpdateAddressScreen,
+  ),
+  EditAddressScreen: lazyScreen(
+    'EditAddressScreen',
+    async () => (await import('@/screens/address/form/EditAddressScreen')).EditAddressScreen,
+  ),
+  MyAddressScreen: lazyScreen(
+    'MyAddressScreen',
+    async () => (await import('@/screens/address/book/MyAddressScreen')).MyAddressScreen,
+  ),
+  CartAddressListScreen: lazyScreen(
+    'CartAddressListScreen',
+    async () => (await import('@/screens/address/cartItem/CartAddressListScreen')).CartAddressListScreen,
+  ),
   Pdp,
+  PdpImage: lazyScreen(
+    'PdpImage',
+    async () => (await import('@/screens/product/gallery/PdpImages')).PdpImages,
+  ),
+  ReviewScreen: lazyScreen(
+    'ReviewScreen',
+    async () => (await import('@/screens/product/reviews/ReviewScreen')).ReviewScreen,
+  ),
+  DaCalenderView: lazyScreen(
+    'DaCalenderView',
+    async () => (await import('@/screens/delivery/calendar/DaCalenderView')).DaCalenderView,
+  ),
+  Calender: lazyScreen(
+    'Calender',
+    async () => (await import('@/screens/delivery/calendar/CalendarView')).CalendarView,
+  ),
+  DelIntl: lazyScreen('DelIntl', async () => (await import('@/screens/delivery/abroad/DelIntl')).DelIntl),
+  DelDateAndTimeSlot: lazyScreen(
+    'DelDateAndTimeSlot',
+    async () => (await import('@/screens/delivery/calendar/DeliveryDateAndTimeSlot')).DeliveryDateAndTimeSlot,
+  ),
   LoginScreen: lazyScreen(
     'LoginScreen',
     async () => (await import('@/screens/login/LoginScreen')).LoginScreen,

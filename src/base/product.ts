@@ -87,7 +87,8 @@ export interface ProductDetails extends LooseRecord {
   /** "success" when the same gift is also sold the other way: by hand or by courier. */
   assocProductDetails?: {
     responseMessage?: string;
-    substituteProduct?: { productId?: string; productPrice?: PriceRecord };
+    /** Its price stands under its id. */
+    substituteProduct?: { productId?: string; productPrice?: Record<string, PriceRecord> };
   };
   isMultiOrderProduct?: boolean;
   multiOrderProductDetails?: { noOfDays?: number };

@@ -26,13 +26,16 @@ const charges = (url: string): boolean =>
 export const addsToCart = (url: string): boolean =>
   isOperation(url, ServiceApi.ADD_TO_CART, ServiceApi.ADD_Addon_To_Cart, ServiceApi.addAddonsToCart);
 
+/** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
+const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
+
 /**
  * Whether a request must not be sent again, because this reply may hide that it has done its work. A refused login is
  * no such reply. Making an order has a rule of its own for server errors: the cart tells.
  */
 export const mayBeDone = (url: string, reply: ServerResponse): boolean => {
   const code = codeOf(reply);
-  if (charges(url)) return !AppConstant.AUTH_ERROR.includes(code);
+  if (charges(url) || removesFromCart(url)) return !AppConstant.AUTH_ERROR.includes(code);
   if (addsToCart(url)) return !code || code === 200;
   return makesOrder(url) && code === 200;
 };

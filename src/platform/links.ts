@@ -6,3 +6,6 @@ export const openOutside = async (url: string): Promise<void> => {
 };
 
 export const canOpenOutside = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+/** The app's own page in the settings of the phone. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();

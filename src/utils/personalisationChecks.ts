@@ -1,6 +1,7 @@
 import type { PersonalizedEntry, PersonalizedOption, ProductDetails } from '@/base/product';
-import { asList, asText } from '@/base/records';
+import { asNumber, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
+import { filledValues } from './pickedFiles';
 
 /** What fits on a gift whose server names no length. */
 const USUAL_TEXT_LENGTH = 25;
@@ -10,41 +11,33 @@ const optionsOf = (gift: ProductDetails | undefined): PersonalizedOption[] =>
 
 const isText = (field: PersonalizedOption | PersonalizedEntry): boolean => field.contentType === 'TEXT';
 
-/** Whether a value holds more than blanks. Emptied fields are kept as lists of empty texts. */
-const isFilled = (value: unknown): boolean => asList(value).some(isFilled) || asText(value).trim() !== '';
+/** How many photos, texts or other files a field needs; none when it may be left out. */
+export const leastOf = ({ contentType, required, minInputRequired }: PersonalizedOption): number => {
+  if (required === 'N') return 0;
+  return contentType === 'IMAGE' ? Math.max(1, asNumber(minInputRequired)) : 1;
+};
 
-const hasEntry = ({ fieldName }: PersonalizedOption, entries: PersonalizedEntry[]): boolean =>
-  entries.some((entry) => entry.fieldName === fieldName && isFilled(entry.value));
+/** Whether a field holds all that it needs. */
+export const isComplete = (field: PersonalizedOption, entries: readonly PersonalizedEntry[]): boolean => {
+  const entry = entries.find(({ fieldName }) => fieldName === field.fieldName);
+  return filledValues(entry).length >= leastOf(field);
+};
 
 /** Whether photos or other files that the gift needs are missing. */
 export const isPersonalizedImageError = (
   gift: ProductDetails | undefined,
-  entries: PersonalizedEntry[] = [],
-  /** What was uploaded for a gift with a single photo. */
-  photo: unknown = '',
-  areOtherDetailsDone = false,
-  isUploadDone = false,
-): boolean => {
-  const options = optionsOf(gift);
-  // So many fields are filled in on pages of their own, which say when they are done.
-  if (options.length > 2) return !(areOtherDetailsDone && isUploadDone);
-  if (options.length === 2)
-    return options.some((option) => !isText(option) && option.required === 'Y' && !hasEntry(option, entries));
-  const [option] = options;
-  if (!option || isText(option)) return false;
-  return (option.maxInputRequired ?? 1) > 1 ? !isUploadDone : !isFilled(photo);
-};
+  entries: readonly PersonalizedEntry[] = [],
+): boolean => optionsOf(gift).some((option) => !isText(option) && !isComplete(option, entries));
 
 export const isPersonalizedTextValid = (
   option: PersonalizedOption,
-  entries: PersonalizedEntry[] = [],
-): boolean =>
-  option.required === 'N' || (option.required === 'Y' && hasEntry(option, entries.filter(isText)));
+  entries: readonly PersonalizedEntry[] = [],
+): boolean => isComplete(option, entries.filter(isText));
 
 /** Whether a text that the gift needs is missing. */
 export const isPersonalizedTextError = (
   gift: ProductDetails | undefined,
-  entries: PersonalizedEntry[] = [],
+  entries: readonly PersonalizedEntry[] = [],
 ): boolean => optionsOf(gift).some((option) => isText(option) && !isPersonalizedTextValid(option, entries));
 
 export const getMaxTextLength = (gift: ProductDetails | undefined): number =>

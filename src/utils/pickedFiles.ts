@@ -1,4 +1,5 @@
 import type { PersonalizedEntry, PersonalizedOption } from '@/base/product';
+import { asList, asText } from '@/base/records';
 
 const KILOBYTE = 1000;
 const GIGABYTE = 2 ** 30;
@@ -28,9 +29,16 @@ export const imagePickerOption = (maxFiles = 1) => ({
   compress: false,
 });
 
-/** What the shopper has entered into a field of the gift: a text, or the address of a file. */
+/** What the shopper has entered into a field of the gift: a text, or the addresses of files. */
 export const setPersonalizedOption = (
   { fieldName = '', label, contentType = 'TEXT' }: PersonalizedOption,
-  value: string,
+  value: string | readonly string[],
   fileName?: string,
-): PersonalizedEntry => ({ fieldName, label, contentType, value: [value], fileName });
+): PersonalizedEntry => ({ fieldName, label, contentType, value: [value].flat(), fileName });
+
+/** What a field holds, without what was emptied again. Several photos may stand in a list of their own. */
+export const filledValues = (entry: { value: unknown } | undefined): string[] =>
+  asList(entry?.value)
+    .flat()
+    .map(asText)
+    .filter((value) => value.trim() !== '');

@@ -5,20 +5,11 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { getAWSPreSignedUrl } from '@/network/operations/product';
 import { showAlert } from '@/platform/alert';
+import type { PickedFile } from '@/platform/filePicker';
 import { putFile } from '@/platform/fileUpload';
 import { randomBytes } from '@/platform/random';
+import { isConnected } from '@/platform/reachability';
 import { resizePhoto } from '@/platform/resizePhoto';
-
-/** A file as a picker hands it over. */
-export interface PickedFile {
-  uri: string;
-  fileName?: string;
-  /** Bytes */
-  size: number;
-  /** Pixels of a photo. */
-  width?: number;
-  height?: number;
-}
 
 /**
  * Hears the end of an upload. Only "COMPLETED" with a `responseCode` of 200 means that the file is stored, at
@@ -35,6 +26,9 @@ export type UploadReport = (
 /** Hears that a file was not even sent. Every upload ends in one call of either this or the report. */
 export type UploadRefusal = (message: string) => void;
 
+/** Hears how much of the file has been sent, from 0 to 1, or that the upload waits for the network. */
+export type UploadProgress = (sent: number | 'offline') => void;
+
 /** The storage takes files of every kind under this name. */
 const MEDIA_TYPE = 'image/jpeg';
 
@@ -43,6 +37,13 @@ const SMALLEST_PHOTO = 100_000;
 const LARGEST_PHOTO = 10_000_000;
 const PHOTO_QUALITY = 0.8;
 
+/** How often a file is sent while there is a network; without one the upload waits for it. */
+const TRIES = 3;
+/** Milliseconds between them. */
+const PAUSE = 1000;
+/** Milliseconds without progress after which a connection counts as lost. */
+const PATIENCE = 30_000;
+
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 /** Random letters and digits. The stored files are open to whoever knows their names, so nobody must guess them. */
@@ -50,26 +51,58 @@ export const getFileSufixName = (length: number): string =>
   Array.from(randomBytes(length), (byte) => LETTERS[byte % LETTERS.length]).join('');
 
 const lastPart = (uri: string): string => uri.slice(uri.lastIndexOf('/') + 1);
-const nameOf = ({ fileName, uri }: PickedFile): string => fileName || lastPart(uri);
 
-const send = async (
-  uri: string,
-  address: string,
-  fileName: string,
-  updateState: UploadReport,
-): Promise<void> => {
-  let status: number;
+export const nameOf = ({ fileName, uri }: PickedFile): string => fileName || lastPart(uri);
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Where the file can be put; "" when the shop has no place for it. */
+const findAddress = async (fileName: string, isForTicket: boolean): Promise<string> => {
+  const reply = await getAWSPreSignedUrl({
+    fileName: fileName.replaceAll('.', `_${getFileSufixName(10)}.`),
+    isBeacon: isForTicket ? 'Y' : 'N',
+    includeDirectoryPath: 'Y',
+  });
+  if (reply.status === undefined) throw new Error('the shop did not answer');
+  return isSuccess(reply) ? asText(asRecord(reply.data).presignedUrl) : '';
+};
+
+const put = async (uri: string, address: string, onProgress?: UploadProgress): Promise<number> => {
+  const connection = new AbortController();
+  const hangUp = () => connection.abort();
+  let timer = setTimeout(hangUp, PATIENCE);
+  const hearProgress = (share: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(hangUp, PATIENCE);
+    onProgress?.(share);
+  };
   try {
-    status = await putFile(uri, address, MEDIA_TYPE);
-  } catch (error) {
-    logError('VLRUtils', error);
-    updateState(false, AppConstant.ERROR);
-    return;
+    return await putFile(uri, address, MEDIA_TYPE, {
+      onProgress: hearProgress,
+      signal: connection.signal,
+    });
+  } finally {
+    clearTimeout(timer);
   }
-  const isStored = status >= 200 && status < 300;
-  if (!isStored) showAlert('Failed to upload file');
-  const responseCode = isStored ? 200 : status;
-  updateState(true, AppConstant.COMPLETED, { responseCode }, fileName, address.split('?', 1)[0]);
+};
+
+/** Runs until it succeeds: anew when the network returns, and a few times with one. */
+const persist = async <Result>(run: () => Promise<Result>, onProgress?: UploadProgress): Promise<Result> => {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await run();
+    } catch (error) {
+      logError('VLRUtils', error);
+      if (await isConnected()) {
+        if (tries === TRIES) throw error;
+      } else {
+        onProgress?.('offline');
+        tries = 0;
+      }
+      await pause(PAUSE);
+      while (!(await isConnected())) await pause(PAUSE);
+    }
+  }
 };
 
 /** Stores a file as it is, under its name with a random ending. */
@@ -79,15 +112,28 @@ export const uploadFile = async (
   fileName: string,
   updateState: UploadReport,
   onError: UploadRefusal,
+  onProgress?: UploadProgress,
 ): Promise<void> => {
-  const reply = await getAWSPreSignedUrl({
-    fileName: fileName.replaceAll('.', `_${getFileSufixName(10)}.`),
-    isBeacon: isForTicket ? 'Y' : 'N',
-    includeDirectoryPath: 'Y',
-  });
-  const address = isSuccess(reply) ? asText(asRecord(reply.data).presignedUrl) : '';
-  if (address) await send(uri, address, fileName, updateState);
-  else onError(String.error_while_uploading_image);
+  let address = '';
+  let status = 0;
+  try {
+    await persist(async () => {
+      address = await findAddress(fileName, isForTicket);
+      if (address) status = await put(uri, address, onProgress);
+    }, onProgress);
+  } catch {
+    if (address) updateState(false, AppConstant.ERROR);
+    else onError(String.error_while_uploading_image);
+    return;
+  }
+  if (!address) {
+    onError(String.error_while_uploading_image);
+    return;
+  }
+  const isStored = status >= 200 && status < 300;
+  if (!isStored) showAlert('Failed to upload file');
+  const responseCode = isStored ? 200 : status;
+  updateState(true, AppConstant.COMPLETED, { responseCode }, fileName, address.split('?', 1)[0]);
 };
 
 /** Nothing when the photo cannot be read. */
@@ -103,21 +149,29 @@ const compressPhoto = async ({ uri, width = 0, height = 0 }: PickedFile): Promis
   }
 };
 
+/** Why a photo of this size is refused; "" for one that can be printed. */
+export const photoSizeError = (size: number): string => {
+  if (size <= SMALLEST_PHOTO) return String.file_size_should_greater_than_100kb;
+  return size < LARGEST_PHOTO ? '' : String.file_size_should_be_between_100kb_10_MB;
+};
+
 /** Stores a photo, scaled down when it is very large. */
 export const uploadPhotos = async (
   photo: PickedFile,
   isForTicket: boolean,
   updateState: UploadReport,
   onError: UploadRefusal,
+  onProgress?: UploadProgress,
 ): Promise<void> => {
-  if (photo.size <= SMALLEST_PHOTO || photo.size >= LARGEST_PHOTO) {
-    onError(String.file_size_should_greater_than_100kb);
+  const sizeError = photoSizeError(photo.size);
+  if (sizeError) {
+    onError(sizeError);
     return;
   }
   const compressed = await compressPhoto(photo);
   // A browser's files have names without an ending.
   const name = compressed ? `IMG_${lastPart(compressed).replace(/\.jpe?g$/, '')}.jpg` : nameOf(photo);
-  await uploadFile(compressed ?? photo.uri, isForTicket, name, updateState, onError);
+  await uploadFile(compressed ?? photo.uri, isForTicket, name, updateState, onError, onProgress);
 };
 
 /** Stores a video or a sound as it is. */
@@ -126,4 +180,5 @@ export const uploadVideo = (
   isForTicket: boolean,
   updateState: UploadReport,
   onError: UploadRefusal,
-): Promise<void> => uploadFile(video.uri, isForTicket, nameOf(video), updateState, onError);
+  onProgress?: UploadProgress,
+): Promise<void> => uploadFile(video.uri, isForTicket, nameOf(video), updateState, onError, onProgress);

@@ -1,6 +1,7 @@
 import type { DACartDetail } from '../deliveryGroups';
 import type { AppliedFilter, ClassicFacet, ClassicFilterResult } from '../giftFilters';
 import type { Amount } from '../product';
+import type { LooseRecord } from '../records';
 import type { SlotChoice } from '../shipping';
 
 /** The list reads them once, when it opens. */
@@ -185,15 +186,8 @@ export interface CartCalendarData extends CalendarItem {
 
   /** "DD MMM YYYY" */
   selectedDateForCT: string;
-  cartPrice: Record<
-    | 'total'
-    | 'totalPromoDiscountAmount'
-    | 'vlrCashAmount'
-    | 'donationAmount'
-    | 'totalShipping'
-    | 'additionalPromoAdjustment',
-    Amount
-  >;
+  /** The cart's prices, with the store credit in use as `vlrCashAmount`. */
+  cartPrice: LooseRecord;
   shippingEvents: ShippingEvents;
 }
 

@@ -6,11 +6,23 @@ import type { LooseRecord, WithRequired } from '../records';
 /** What the cart costs, as the server sends it. */
 export interface CartAmountDetails extends LooseRecord {
   donationAmount?: number;
+  /** 0 while there is no bag in the cart. */
+  carryBagAmmount?: number;
+  orderSubTotal?: number;
   orderShippingTotal?: number;
+  /** Negative while a coupon saves something. */
+  totalDiscountAmount?: number;
+  /** Before store credit. */
+  orderGrandTotal?: number;
   /** Fees, such as "Convenience Charge". */
   additionalPromoAdjustment?: { promoText: string; additionalAmount: number }[];
   promoCode?: string;
-  priceSummary?: { totalPromoDiscountAmount?: number };
+  priceSummary?: {
+    orderTotalMRP?: number;
+    discountOnMRP?: number;
+    totalPromoDiscountAmount?: number;
+    orderSavedAmount?: number;
+  };
 }
 
 /** What the server says of an order whose payment is to be made again. */

@@ -43,7 +43,8 @@ export const CustomAnimatedDropDown = ({
 );
 
 const styles = StyleSheet.create({
-  field: { ...row, borderColor: Color.SIMILAR_DIVIDER_D5 },
+  // On grey it would look locked.
+  field: { ...row, borderColor: Color.SIMILAR_DIVIDER_D5, backgroundColor: Color.WHITE },
   wrong: { borderColor: Color.ERROR_RED },
   value: { flex: 1 },
 });

@@ -16,6 +16,9 @@ const FONTS = [
 /** Pictures keep clear of the margins of a sheet. */
 const PICTURE_WIDTH = appWindow.width - 32;
 
+/** Bullets and numbers keep clear of their text. */
+const LISTS = { ul: { markerBoxStyle: { paddingRight: 8 } }, ol: { markerBoxStyle: { paddingRight: 8 } } };
+
 /** Formatted text from the server, drawn with the app's own texts: scripts and event attributes are lost. */
 const HtmlRenderer = ({ html }: { html: string }) => (
   <RenderHTML
@@ -23,6 +26,7 @@ const HtmlRenderer = ({ html }: { html: string }) => (
     contentWidth={PICTURE_WIDTH}
     baseStyle={textStyle.lBlack}
     systemFonts={FONTS}
+    renderersProps={LISTS}
   />
 );
 

@@ -5,6 +5,8 @@ import type { ShippingMethodList, SlotChoice, TimeSlot } from '@/base/shipping';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
+import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
+import { rewriteDate } from '@/utils/days';
 import { type ListedMethod, listMethods, methodAt } from '@/utils/shippingMethods';
 import { DaTimeSlot } from './DaTimeSlot';
 import { DaySlotReports } from './daySlotReports';
@@ -30,7 +32,7 @@ export const DaDeliveryDateAndTimeSlot = ({
 }: DaDeliveryDateAndTimeSlotProps) => {
   const [slots] = useState(() => new DaySlots());
   const [reports] = useState(() => new DaySlotReports(item));
-  const [openedOn] = useState(selectedDate);
+  const ownDay = rewriteDate(item.selectedDate, YYYY_MM_DD, DD_MM_YYYY_FORMAT);
   const { isLoading, hasFailed, methods, selectedPosition, slotSelectedPosition } = useStore(slots.store);
 
   /** On the gift's own day its present method and slot are marked, as far as they are still on offer. */
@@ -51,7 +53,7 @@ export const DaDeliveryDateAndTimeSlot = ({
     const { data } = (await slots.load(gift)) ?? {};
     if (!data) return;
     const proposed = methodAt(data, slots.store.getState().selectedPosition);
-    if (selectedDate === openedOn) markPresent(data);
+    if (selectedDate === ownDay) markPresent(data);
     getShippingMethodName?.(proposed?.name ?? '', data);
   };
   const loadDay = useEffectEvent(load);

@@ -75,7 +75,7 @@ interface IntlDateTimeViewProps {
   isChoiceMissing: boolean;
 }
 
-/** Day, method and slot of a gift that goes abroad. */
+/** When and how a gift arrives abroad. */
 export const IntlDateTimeView = ({ host, isChoiceMissing }: IntlDateTimeViewProps) => {
   const dispatch = useAppDispatch();
   const hasDaysOnPage = useFeature((features) => features.intlShippingMethodOldflow);

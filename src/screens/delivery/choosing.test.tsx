@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store, { useAppSelector } from '@/store/store';
@@ -104,12 +105,13 @@ const gifts = [
   { productId: known.abroad, places: CITIES },
 ];
 
+const press = (control?: ReturnType<typeof screen.getByRole>) => control && fireEvent.press(control);
+
 /** A shopper who taps about, and then goes on until the page says that nothing is missing. */
 const shopperOf = (page: PdpModel, { pick, below }: ReturnType<typeof dice>, places: string[]) => {
   const isAbroad = places === CITIES;
   const radios = () => screen.queryAllByRole('radio');
   const buttons = () => screen.queryAllByRole('button');
-  const press = (control = buttons()[0]) => control && fireEvent.press(control);
   const travel = () => (isAbroad ? sendAbroad : sendTo)(pick(places) ?? '');
   // As the month does it, in which the sixth day is blocked.
   const takeDay = () => {
@@ -117,8 +119,19 @@ const shopperOf = (page: PdpModel, { pick, below }: ReturnType<typeof dice>, pla
     if (day) page.days.chooseDay(day);
   };
   const taps = isAbroad
-    ? [() => press(pick(radios())), () => press(pick(radios())), () => press(pick(buttons()))]
-    : [takeDay, takeDay, takeDay, travel, () => press(pick(radios())), () => press(pick(buttons()))];
+    ? [
+        () => press(pick(radios()) ?? buttons()[0]),
+        () => press(pick(radios()) ?? buttons()[0]),
+        () => press(pick(buttons())),
+      ]
+    : [
+        takeDay,
+        takeDay,
+        takeDay,
+        travel,
+        () => press(pick(radios()) ?? buttons()[0]),
+        () => press(pick(buttons())),
+      ];
   return {
     travel,
     /** Gives the day that was tapped last. */
@@ -137,11 +150,16 @@ const shopperOf = (page: PdpModel, { pick, below }: ReturnType<typeof dice>, pla
         if (!missing) return;
         if (missing === 'offer') store.dispatch(PdpAction.loadOffer());
         else if (missing === 'day' && !isAbroad) takeDay();
-        else press(radios().at(-1));
+        else press(radios().at(-1) ?? buttons()[0]);
         await act(rest);
       }
     },
   };
+};
+
+const orderFrom = async (page: PdpModel): Promise<CartLine | undefined> => {
+  await act(() => page.ordering.addToCart(AppConstant.ADDTOCART));
+  return (await cart())[0];
 };
 
 test.each(Array.from({ length: 10 }, (_, index) => index + 1))(
@@ -152,8 +170,6 @@ test.each(Array.from({ length: 10 }, (_, index) => index + 1))(
     const { page, leave } = await openPage(request(productId));
     const shopper = shopperOf(page, random, places);
     await shopper.travel();
-    // Slots may close while they are looked at.
-    ahead = random.below(3) ? 0 : random.below(12) * HOUR;
     const { unmount } = render(<Delivery page={page} />, { wrapper });
 
     for (let round = 0; round < 3; round += 1) {
@@ -165,29 +181,87 @@ test.each(Array.from({ length: 10 }, (_, index) => index + 1))(
       const wanted = await shopper.tapAbout();
       shop.faults.clear();
       await act(rest);
-      if (!isLossy && !ahead && shown().calenderList.includes(wanted))
+      if (!isLossy && shown().calenderList.includes(wanted))
         expect(shown().selectedDeliveryDate).toBe(wanted);
     }
 
-    const order = async () => {
-      await shopper.complete();
-      await act(() => page.ordering.addToCart(AppConstant.ADDTOCART));
-      return (await cart())[0];
-    };
-    let line = await order();
-    if (!line && ahead) {
-      // The page has looked up by now what is still open.
-      await act(() => pause(510));
-      line = await order();
-    }
+    await shopper.complete();
+    const line = await orderFrom(page);
     const { price } = shown().productPrice ?? {};
     expect(line && wordsOf(line).filter((words) => !isOnPage(words))).toEqual([]);
     expect(line && line.price / 100).toBe(price);
     const { start = '', end = '', price: cost = 0 } = line?.booking ?? {};
     expect(line?.fields).toMatchObject({ price: `${price}`, shippingCost: `${cost / 100}` });
     const { dynamicStartTime = start, dynamicEndTime = end } = line?.fields ?? {};
-    expect([start, end]).toEqual([dynamicStartTime, dynamicEndTime].map(expect.stringContaining));
+    expect(start).toContain(dynamicStartTime);
+    expect(end).toContain(dynamicEndTime);
     unmount();
     leave();
   },
 );
+
+/** Of several with that name the last one: sheets lie over the page. */
+const tap = async (name: RegExp) => {
+  const controls = () =>
+    ['radio', 'button'].flatMap((role) => screen.queryAllByRole(role as 'radio', { name }));
+  await waitFor(() => expect(controls()).not.toEqual([]));
+  press(controls().at(-1));
+  await act(rest);
+};
+
+test('a slot that closes while one looks is not sold, and the page then shows those that are open', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await sendTo(HOME);
+  const { unmount } = render(<Delivery page={page} />, { wrapper });
+  await tap(/Today/);
+  await tap(/01:00 pm - 05:00 pm/);
+  ahead = 5 * HOUR;
+  expect(await orderFrom(page)).toBeUndefined();
+  await tap(/05:00 pm - 09:00 pm/);
+  expect(screen.queryByText(/01:00 pm/)).toBeNull();
+  await act(() => pause(500));
+  expect((await orderFrom(page))?.booking).toMatchObject({ day: '12-05-2027', start: '17:00:00' });
+  unmount();
+  leave();
+});
+
+test('abroad a method that is not available ends the chosen day, and leaves all methods', async () => {
+  const { page, leave } = await openPage(request(known.abroad));
+  await sendAbroad('LON');
+  const { unmount } = render(<Delivery page={page} />, { wrapper });
+  await tap(/Select Date/);
+  await tap(/Fixed Time/);
+  await tap(/15 May/);
+  await tap(/02:00 pm/);
+  expect(screen.getByText('15th May, 02:00 pm - 05:00 pm')).toBeOnTheScreen();
+
+  await tap(/Change/);
+  shop.faults.add({ operation: 'getDeliveryDatesForINTL', kind: 'fail', times: 5 });
+  await tap(/Standard/);
+  await screen.findByText('Select Date & Time');
+  expect(findMissing(shown())).toBe('day');
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  unmount();
+  leave();
+});
+
+test('abroad, while the days stand on the page, the first slot of a method comes with it', async () => {
+  const feature = jest.replaceProperty(FeatureControl, 'intlShippingMethodOldflow', true);
+  const { page, leave } = await openPage(request(known.abroad));
+  await sendAbroad('LON');
+  const { unmount } = render(<Delivery page={page} />, { wrapper });
+  await tap(/Tomorrow/);
+  expect(await screen.findByRole('radio', { name: /09:00 am/, checked: true })).toBeOnTheScreen();
+  await tap(/Fixed Time/);
+  expect(screen.getByRole('radio', { name: /10:00 am/, checked: true })).toBeOnTheScreen();
+  await tap(/02:00 pm/);
+  expect((await orderFrom(page))?.booking).toMatchObject({
+    day: '13-05-2027',
+    methodId: 'INTL_FIXED',
+    price: 599_00,
+    start: '14:00:00',
+  });
+  unmount();
+  leave();
+  feature.restore();
+});

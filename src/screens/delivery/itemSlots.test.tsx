@@ -22,6 +22,7 @@ describe('a gift of the cart on one day', () => {
     pinCode: '560038',
     countryGeoId: 'india',
     productPrimaryCategoryId: 'CAKE',
+    selectedDate: '2027-05-13',
     selectedDateForCT: '13 May 2027',
     deliveryDetails: { shippingMethodId: 'FIXED_TIME', timeSlotId: '23' },
   } as CartCalendarData;
@@ -89,7 +90,7 @@ describe('a gift of the cart that goes abroad', () => {
   };
   const takeSaturday = async () => {
     fireEvent.press(await screen.findByText('Fixed Time Delivery'));
-    fireEvent.press(await screen.findByText(/15th May/));
+    fireEvent.press(await screen.findByLabelText(/15 May/));
     fireEvent.press(await screen.findByText('02:00 pm - 05:00 pm'));
   };
 

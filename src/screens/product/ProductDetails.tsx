@@ -54,7 +54,7 @@ const Gift = () => {
           <ErrorBoundary name="product pictures">
             <ProductImageDetails />
           </ErrorBoundary>
-          {gift && <SocialProofStripComponent />}
+          <SocialProofStripComponent />
           <ErrorBoundary name="product price">
             <ProductInfo />
           </ErrorBoundary>

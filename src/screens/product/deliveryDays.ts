@@ -1,7 +1,11 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { AppConstant } from '@/config/constants';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { sameDayListParams } from '@/utils/sameDayList';
 import type { DeliveryHost } from '../delivery/deliveryHost';
+import { earliestDay } from './pageFacts';
 import type { PdpPage } from './pdpPage';
 
 /** Day, method and slot on the page. */
@@ -9,19 +13,54 @@ export class DeliveryDays implements DeliveryHost {
   constructor(private readonly page: PdpPage) {}
 
   chooseDay = (day: string): void => {
-    const { fromScreen } = this.page.state.getState().param;
-    store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day, fromScreen));
+    const { blocks, reports, state } = this.page;
+    reports.dateChanged();
+    // Its methods and slots open below it.
+    blocks.show('days');
+    store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day, state.getState().param.fromScreen));
   };
 
-  openCalendar = (): void => this.page.sheets.open('calendar');
-  openShippingAbroad = (): void => this.page.sheets.open('shippingAbroad');
+  openCalendar = (): void => {
+    const { productDetails: gift, pinCode, calenderList } = store.getState().pdp;
+    const pageName = `delivery date:${gift?.catalogId}:${gift?.productName}`;
+    AdobeAnalyticsTracker.productDeliveryDate(pageName, gift, pinCode, calenderList.length);
+    this.page.sheets.open('calendar');
+  };
+
+  openShippingAbroad = (): void => {
+    this.page.sheets.open('shippingAbroad');
+    CleverTapTracker.pdp.deliveryPopupViewed(this.eventFacts());
+  };
+
+  shippingAbroadClosed = (): void => CleverTapTracker.pdp.deliveryPopupClosed(this.eventFacts());
 
   slotChosen = (): void => {
-    this.page.state.setState({ dateTimeErrorIntl: false });
-    this.page.say('sucessToast', AppConstant.Date_time_slot_successfully_selected);
+    const { blocks, say, state } = this.page;
+    state.setState({ dateTimeErrorIntl: false });
+    say('sucessToast', AppConstant.Date_time_slot_successfully_selected);
+    const isPersonal = store.getState().pdp.productDetails?.personalizedInfo?.personalizedOptions?.length;
+    // The block folds up first.
+    requestAnimationFrame(() => blocks.show(isPersonal ? 'personal' : 'card'));
   };
 
   noteNextDate = (days?: number): void => this.page.reports.noteNextDate(days);
 
   eventFacts = () => this.page.reports.giftWithDelivery();
+
+  /** Leads to gifts that arrive sooner, or at all: those of the category that the banner names. */
+  onSameDayClick = (productCategoryId: string): void => {
+    this.trackWantSameDayClickedForCT();
+    const list = sameDayListParams(store.getState().pdp.locationDetailsList, productCategoryId);
+    if (list) this.page.navigation.push('GiftListScreen', list);
+  };
+
+  trackWantSameDayClickedForCT = (): void => {
+    const { pdp } = store.getState();
+    CleverTapTracker.pdp.wantSameDayClicked({
+      ...this.page.reports.commonData(),
+      is_on_calendar: this.page.sheets.opened?.name === 'calendar',
+      is_limited_catalogue: Boolean(pdp.blockedDates.displayCatalogContent),
+      earliest_delivery_date: earliestDay(pdp),
+    });
+  };
 }

@@ -43,7 +43,7 @@ export const productProperties: Section[] = [
 
 /** HTML. A line break in it is no more than a blank. */
 export const textOf = ({ field }: Section, gift?: ProductDetails): string =>
-  gift?.productContent?.[field]?.replace(/\s*[\r\n]+\s*/g, ' ').trim() || 'No Info';
+  gift?.productContent?.[field]?.replace(/\s*[\r\n]+\s*/g, ' ').trim() || '<p>No Info</p>';
 
 /** The shopper reads a section. */
 export const trackProductInfo = ({ reportedAs, title }: Section, fromScreen = ''): void => {

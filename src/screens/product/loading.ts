@@ -12,7 +12,7 @@ import { ofOneGift } from './pdpState';
 let inCharge: PdpPage | undefined;
 
 /** The strip "What Others Are Viewing" goes on where it stopped for the last gift. */
-const nextStripPage = (): number => {
+export const nextStripPage = (): number => {
   const { lastViewIndex, totalIndex } = store.getState().pdp;
   return lastViewIndex + 1 < totalIndex ? lastViewIndex + 1 : 0;
 };

@@ -12,18 +12,6 @@ export type Missing = 'place' | 'offer' | 'day' | 'photo' | 'text' | 'slot';
 export const ownEntries = (pdp: PdpState): PersonalizedEntry[] =>
   isPersonalized(pdp) ? pdp.personalizedOptions : [];
 
-const isPhotoMissing = (pdp: PdpState): boolean => {
-  const entries = ownEntries(pdp);
-  const isOwn = entries.length > 0;
-  return isPersonalizedImageError(
-    pdp.productDetails,
-    entries,
-    entries.findLast(({ contentType }) => contentType === 'IMAGE')?.value,
-    isOwn && pdp.enterOtherDetailsSuccessfully,
-    isOwn && pdp.uploadedDetailsSuccessfully,
-  );
-};
-
 /** The first thing that is missing for an order; nothing when the gift can go. */
 export const findMissing = (pdp: PdpState): Missing | undefined => {
   const { productDetails: gift, failedLoads } = pdp;
@@ -33,7 +21,7 @@ export const findMissing = (pdp: PdpState): Missing | undefined => {
   const hasDays = !failedLoads.dates || isInternationalProduct(gift);
   if (!hasDays || pdp.productPrice?.price === undefined) return 'offer';
   if (goesToPlace && !(pdp.sShipMethodId && pdp.selectedDeliveryDate)) return 'day';
-  if (isPhotoMissing(pdp)) return 'photo';
+  if (isPersonalizedImageError(gift, ownEntries(pdp))) return 'photo';
   if (isPersonalizedTextError(gift, ownEntries(pdp))) return 'text';
   if (goesToPlace && !pdp.sTimeSlotId) return 'slot';
   return undefined;

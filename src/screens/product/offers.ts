@@ -16,11 +16,13 @@ export interface Offer {
 
 const readOffers = (data: unknown): Offer[] => {
   const lists = asRecord(parseJSON(data, 'getOffersAvailable'));
-  return asRecords(perSystem({ android: lists.Android, ios: lists.iOS })).map((offer) => ({
-    logo: asText(offer.logo),
-    offerInfo: asText(offer.offerInfo),
-    termsConditions: asText(offer.termsConditions),
-  }));
+  return asRecords(perSystem({ android: lists.Android, ios: lists.iOS }))
+    .filter(({ offerInfo }) => offerInfo)
+    .map((offer) => ({
+      logo: asText(offer.logo),
+      offerInfo: asText(offer.offerInfo),
+      termsConditions: asText(offer.termsConditions),
+    }));
 };
 
 /** The offers that stand under the description. */

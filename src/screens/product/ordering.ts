@@ -30,6 +30,7 @@ import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';
 import type { PdpPage } from './pdpPage';
+import type { GiftPlace } from './place';
 
 const { ADDTOCART, BUYNOW, DIGITAL_GOOD, PDP, CDP_PDP } = AppConstant;
 
@@ -76,7 +77,17 @@ const hasCartGrown = async (): Promise<boolean> => {
 export class Ordering {
   private isResting = false;
 
-  constructor(private readonly page: PdpPage) {}
+  constructor(
+    private readonly page: PdpPage,
+    private readonly place: GiftPlace,
+  ) {}
+
+  /** Leads to the next thing that an order needs. */
+  goOn = (missing: Missing): void => {
+    if (missing === 'place') this.place.onClickGate();
+    else if (missing === 'offer') this.ask(missing);
+    else this.page.blocks.show(blockOf[missing]);
+  };
 
   addToCart = async (press: Press): Promise<void> => {
     const { reports, state } = this.page;
@@ -107,7 +118,7 @@ export class Ordering {
     await this.send(press);
   };
 
-  /** Says what an order still needs, and brings it into view. */
+  /** Says what the order that was asked for lacks, and brings it into view. */
   ask = (missing: Missing): void => {
     const { reports, blocks, say, state } = this.page;
     const tell = (text: string) => {

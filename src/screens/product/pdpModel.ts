@@ -28,6 +28,7 @@ import type { PdpPage } from './pdpPage';
 import type { PdpSheets } from './pdpSheets';
 import { newPdpPageState, type PdpPageState } from './pdpState';
 import { Personal } from './personal';
+import { Pictures } from './pictures';
 import { GiftPlace } from './place';
 import { PdpReports } from './reports';
 import { Twins } from './twins';
@@ -47,6 +48,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   readonly personal: Personal;
   readonly card: MessageCard;
   readonly offers: Offers;
+  readonly pictures: Pictures;
   readonly ordering: Ordering;
 
   private readonly googlePrompt = new GooglePrompt(AppConstant.PDP);
@@ -73,7 +75,8 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.personal = new Personal(page, this.place);
     this.card = new MessageCard(page, this.place);
     this.offers = new Offers(page);
-    this.ordering = new Ordering(page);
+    this.pictures = new Pictures(page);
+    this.ordering = new Ordering(page, this.place);
     this.untilClosed(this.reports.follow());
     this.untilClosed(
       watchStore(

@@ -13,6 +13,10 @@ import type { GiftPlace } from './place';
 export const savedText = (pdp: PdpState, { fieldName }: PersonalizedOption): string =>
   ownEntries(pdp).find((entry) => entry.fieldName === fieldName)?.value[0] ?? '';
 
+/** Points at an empty field, after an order that lacked a text. */
+export const isTextMissing = (pdp: PdpState, field: PersonalizedOption): boolean =>
+  pdp.personalizedText.isError && savedText(pdp, field).trim() === '';
+
 /** Only what can be printed may be typed. */
 export const isPrintable = (text: string): boolean => AppConstant.INPUT_MESSAGE_REGEX.test(text);
 
@@ -31,17 +35,11 @@ export class Personal {
   /** Keeps a text for the gift. */
   setpersonalisedMessage = (field: PersonalizedOption, text: string): void => {
     const { pdp } = store.getState();
-    const isOwn = ownEntries(pdp).length > 0;
     store.dispatch(
       PdpAction.setPersonalizedDetails({
         personalizedOptions: setPersonalizedOption(field, text),
         productId: pdp.productDetailsMain?.productId ?? '',
         personalizedText: text,
-        ...(isOwn && {
-          uploadedDetailsSuccessfully: pdp.uploadedDetailsSuccessfully,
-          enterOtherDetailsSuccessfully: pdp.enterOtherDetailsSuccessfully,
-          uploadImageCount: pdp.uploadImageCount,
-        }),
       }),
     );
     const gift = this.page.reports.giftWithDelivery();

@@ -1,23 +1,71 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { parseJson } from '@/base/json';
+import type { LocationDetails, LocationDetailsList } from '@/base/location';
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import type { ParamsInfo } from '@/base/routes/loginAndPlace';
+import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { ServiceApi } from '@/network/serviceApi';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
+import { getSavedLocationDateDetails } from '@/utils/locations';
+import { isInternationalProduct } from '@/utils/productKinds';
 import type { PdpPage } from './pdpPage';
+
+const { INDIA_CATALOG, PDP } = AppConstant;
+
+/** The country of the gift, with the place in it that is saved. */
+const countryOf = ({
+  productDetails: gift,
+  locationDetailsList,
+}: PdpState): ParamsInfo['selectedCountry'] => {
+  const { catalogId = INDIA_CATALOG, countryGeoId } = gift ?? {};
+  return catalogId === INDIA_CATALOG
+    ? { ...getSavedLocationDateDetails(locationDetailsList, INDIA_CATALOG), countryName: 'India' }
+    : { countryName: catalogId, countryId: countryGeoId, catelogID: catalogId };
+};
 
 /** Where the gift goes. */
 export class GiftPlace {
+  /** Pincodes that nobody serves, each with the one nearby that stands in for it. */
+  private standIns: LooseRecord = {};
+
   constructor(private readonly page: PdpPage) {}
 
   /** Runs when the page opens. */
-  load = async (): Promise<void> => {};
+  load = async (): Promise<void> => {
+    const reply = await getJsonFromContentId({ ctId: ServiceApi.pincodeMapping });
+    if (isSuccess(reply) && reply.data)
+      this.standIns = asRecord(parseJson(reply.data, 'unAvailablePincodeList'));
+  };
 
   /** Opens the gate, in which the shopper says where the gift goes. */
   onClickGate = (): void => {
-    const { locationDetails, productDetails } = store.getState().pdp;
-    this.page.navigation.navigate('GateMainViewScreen', {
+    const { pdp } = store.getState();
+    const { productDetails: gift, productDetailsMain, locationDetails, pinCode, isNoDateAvailable } = pdp;
+    const { navigation, reports } = this.page;
+    const facts = { ...reports.commonData(), is_product_available: !isNoDateAvailable };
+    navigation.navigate('GateMainViewScreen', {
       paramsInfo: {
-        pageName: AppConstant.PDP,
-        selectedCountry: { ...locationDetails },
-        catalogId: productDetails?.catalogId,
+        pageName: PDP,
+        selectedCountry: countryOf(pdp),
+        selectedCity: '',
+        selectedCountryLogo: locationDetails?.logo ?? '',
+        catalogId: gift?.catalogId,
+        getCityForProductId: isInternationalProduct(productDetailsMain),
+        productId: gift?.productId ?? '',
+        saveCityAndGetDateDetails: this.saveCityAndGetDateDetails,
+        adobePdpTacking: reports.adobePdpTacking,
+        mandatory: true,
+        extraDataForCT: facts,
       },
+    });
+    CleverTapTracker.location.locationClicked({
+      ...facts,
+      is_location_available: pinCode !== '',
+      sku_id: gift?.skuCode,
     });
   };
 
@@ -28,6 +76,32 @@ export class GiftPlace {
     return isKnown;
   };
 
-  /** The place as the footer names it when the gift does not reach it. */
-  getDeliverLocation = (): string => store.getState().pdp.pinCode;
+  /** The button of that sheet. */
+  onPressDeliveryLocation = (): void => {
+    this.page.sheets.close('placeFirst');
+    this.onClickGate();
+  };
+
+  /** The gate has put a place in India in force, and its days are on their way. */
+  private saveCityAndGetDateDetails = (place: LocationDetails, places: LocationDetailsList): void => {
+    const { sheets, state } = this.page;
+    if (sheets.opened) sheets.close(sheets.opened.name);
+    const { productDetailsMain: gift } = store.getState().pdp;
+    if (isInternationalProduct(gift)) {
+      this.stayAbroad(gift?.catalogId ?? '', places);
+      return;
+    }
+    const pincode = asText(this.standIns[place.pincode]);
+    state.setState({ userInputPincode: pincode && place.pincode });
+    if (pincode)
+      store.dispatch(
+        PdpAction.getDateAndShippingDetails({ ...place, pincode }, state.getState().param.fromScreen),
+      );
+  };
+
+  /** A gift abroad cannot come to India: it keeps the city that it had. */
+  private stayAbroad(catalogId: string, places: LocationDetailsList): void {
+    const city = getSavedLocationDateDetails(places, catalogId);
+    store.dispatch(PdpAction.setCity(city, places, catalogId, this.page.state.getState().param.productId));
+  }
 }

@@ -1,3 +1,4 @@
+import { asRecord, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import type { PdpState } from '@/store/pdp/state';
@@ -5,6 +6,7 @@ import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { formatDate } from '@/utils/dayTexts';
 import { isSameDayDeliveryLinkShow } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
+import type { BannerLook } from '../delivery/SameDayDelivery';
 
 /** Whether to offer gifts that arrive today: this one does not, and there is still time. */
 export const showSameDayView = ({ productDetailsMain, calenderList, pinCode }: PdpState): boolean => {
@@ -12,4 +14,15 @@ export const showSameDayView = ({ productDetailsMain, calenderList, pinCode }: P
   if (!first || !pinCode || isInternationalProduct(productDetailsMain)) return false;
   if (formatDate(first) === AppConstant.Today) return false;
   return isSameDayDeliveryLinkShow('PDP', FeatureControl.sameDayLinkCutOffTime, first, DD_MM_YYYY_FORMAT);
+};
+
+/** The way to the few gifts that reach the place at all, as the server words it. */
+export const fewGiftsBanner = (content: unknown) => {
+  const { webmessage, linkText, link, ...contentData } = asRecord(content);
+  return {
+    description: asText(webmessage),
+    linkName: asText(linkText),
+    productCategoryId: asText(link),
+    contentData: contentData as BannerLook,
+  };
 };

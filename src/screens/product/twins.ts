@@ -1,7 +1,36 @@
+import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
+import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
+import { getDayName, getEarliestDelivery } from '@/utils/dayTexts';
+import { isCourierProduct } from '@/utils/productKinds';
+import { nextStripPage } from './loading';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
+
+/** The two ways of delivery. */
+export type Form = 'express' | 'courier';
+
+export const shownForm = ({ productDetailsMain }: PdpState): Form =>
+  isCourierProduct(productDetailsMain) ? 'courier' : 'express';
+
+/** What the gift costs in one of its forms; nothing while that is not known. */
+export const priceOf = (pdp: PdpState, form: Form): string => {
+  const { productId = '', productPrice } =
+    pdp.productDetailsMain?.assocProductDetails?.substituteProduct ?? {};
+  const { price } =
+    form === shownForm(pdp)
+      ? (pdp.productPrice ?? {})
+      : (pdp[`${form}Price`] ?? productPrice?.[productId] ?? {});
+  return price === undefined ? '' : `${String.rupee_sign}${price}`;
+};
+
+/** The first day on which a form arrives: at the place, or anywhere as long as there is none. */
+export const firstDayOf = (pdp: PdpState, form: Form): string => {
+  const [day] = pdp[`${form}Ship`]?.deliveryDates?.deliveryDates ?? [];
+  if (day) return getDayName(day, 'plain');
+  return pdp.pinCode ? '' : getEarliestDelivery({ earliestDate: pdp[`${form}EarliestDate`] });
+};
 
 /** A gift that is sold both ways: brought by hand and sent by courier. */
 export class Twins {
@@ -10,9 +39,17 @@ export class Twins {
     private readonly place: GiftPlace,
   ) {}
 
-  /** Shows the gift in its other form. */
-  change = (): void => {
-    if (!this.place.isPincodeSelected()) return;
-    store.dispatch(PdpAction.refreshDataForSku(this.page.state.getState().param));
+  /** Shows the gift in this form. */
+  choose = (form: Form): void => {
+    if (form === shownForm(store.getState().pdp) || !this.place.isPincodeSelected()) return;
+    const { state } = this.page;
+    if (form === 'express') state.setState({ toolTipVisible: false });
+    store.dispatch(PdpAction.refreshDataForSku(state.getState().param, nextStripPage()));
+  };
+
+  /** Once for each place that no rider reaches. */
+  tellNoHandDelivery = (): void => {
+    this.page.say('infoToast', String.hand_delivery_not_available);
+    store.dispatch(PdpAction.disableToast());
   };
 }

@@ -80,11 +80,13 @@ export const abroadChanges = {
   [ActionTypes.SHIPPING_DETAILS_FOR_INTL_WITH_DATE]: (_, methods: ExpressShippingDetails) => {
     const selectedPosition = methods.selectedPosition ?? -1;
     const method = methods.shippingDetails[selectedPosition];
+    const ofDay = shippingAmount(method?.updatedPrice);
     return {
       shippingDetails: methods,
       selectedPosition,
       sShipMethodId: method?.shippingMethodId ?? '',
-      sShipMethodPrice: shippingAmount(method?.updatedPrice),
+      // A day without a price of its own leaves the listed one.
+      sShipMethodPrice: Number(ofDay) ? ofDay : shippingAmount(method?.price),
     };
   },
   [ActionTypes.SHIPPING_DETAILS_FOR_INTL_New_Flow]: (

@@ -1,18 +1,16 @@
 import type { PersonalizedEntry, ProductDetails } from '@/base/product';
 import { Color } from '@/theme/color';
+import { isPersonalizedImageError, isPersonalizedTextError } from '@/utils/personalisationChecks';
+import { filledValues } from '@/utils/pickedFiles';
 import { isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
 import { photoBox, textBox } from './colourSets';
-import type { PdpState, PersonalState } from './state';
+import type { PdpState } from './state';
 
-/** One field that was filled in, for the gift with this id, and how far the shopper has come with all of them. */
-interface PersonalDetails
-  extends Partial<
-    Pick<PersonalState, 'uploadedDetailsSuccessfully' | 'enterOtherDetailsSuccessfully' | 'uploadImageCount'>
-  > {
-  /** "" when only the progress changes. */
-  personalizedOptions: PersonalizedEntry | '';
+/** One field that was filled in, for the gift with this id. */
+interface PersonalDetails {
+  personalizedOptions: PersonalizedEntry;
   productId: string;
   /** The photo box need not call for attention any more. */
   borderColorTOshow?: unknown;
@@ -20,30 +18,60 @@ interface PersonalDetails
   personalizedText: string;
 }
 
-/** Whether this is the id of the gift or of its other form: what was entered for one holds for both. */
-const isIdOf = (gift: ProductDetails | undefined, productId: string): boolean => {
+/** The ids of the gift and of its other form: what was entered for one holds for both. */
+const idsOf = (gift: ProductDetails | undefined): string[] => {
   const twinId = isSameSku(gift) ? gift?.assocProductDetails?.substituteProduct?.productId : undefined;
-  return productId !== '' && [gift?.productId, twinId].includes(productId);
+  return [gift?.productId, twinId].filter((id) => id !== undefined && id !== '') as string[];
 };
 
-/** Whether the photos and texts in the state were entered for the gift on the page, in any variant or form. */
-export const isPersonalized = ({
-  personalizedOptions,
-  productDetailsMain,
-  UpdatedProductID,
-}: PdpState): boolean => personalizedOptions.length > 0 && isIdOf(productDetailsMain, UpdatedProductID);
+/** Whether this is an id of the gift on the page. */
+export const isOnPage = ({ productDetailsMain }: PdpState, productId: string): boolean =>
+  idsOf(productDetailsMain).includes(productId);
 
-/** The entries of the gift: one for each field, the latest. Those of another gift are dropped. */
-const putEntry = (state: PdpState, { productId, personalizedOptions: entry }: PersonalDetails) => {
-  const isSameGift =
-    state.UpdatedProductID === productId ||
-    (isPersonalized(state) && isIdOf(state.productDetailsMain, productId));
-  const entries = isSameGift ? state.personalizedOptions : [];
-  if (entry === '') return entries;
-  const isKnown = entries.some(({ fieldName }) => fieldName === entry.fieldName);
-  return isKnown
+/** Whether the photos and texts in the state were entered for the gift on the page, in any variant or form. */
+export const isPersonalized = (state: PdpState): boolean =>
+  state.personalizedOptions.length > 0 && isOnPage(state, state.UpdatedProductID);
+
+/** What was entered for a gift, whether it is on the page or not. */
+export const entriesFor = (state: PdpState, productId: string): PersonalizedEntry[] => {
+  const { UpdatedProductID, personalizedOptions, personalizedElsewhere } = state;
+  const isSame = productId === UpdatedProductID || (isPersonalized(state) && isOnPage(state, productId));
+  return isSame ? personalizedOptions : (personalizedElsewhere[productId] ?? []);
+};
+
+/** One entry for each field: the latest. */
+const putEntry = (entries: PersonalizedEntry[], entry: PersonalizedEntry): PersonalizedEntry[] =>
+  entries.some(({ fieldName }) => fieldName === entry.fieldName)
     ? entries.map((known) => (known.fieldName === entry.fieldName ? entry : known))
     : [...entries, entry];
+
+/** Brings what was entered for a gift, and puts by what was entered for the last one. */
+const turnTo = (state: PdpState, ids: string[]) => {
+  const { UpdatedProductID, personalizedOptions, personalizedElsewhere } = state;
+  if (ids.includes(UpdatedProductID)) return { UpdatedProductID, personalizedOptions, personalizedElsewhere };
+  const others = { ...personalizedElsewhere };
+  if (personalizedOptions.length > 0) others[UpdatedProductID] = personalizedOptions;
+  const known = ids.filter((id) => others[id]);
+  const entries = known.flatMap((id) => others[id] ?? []).reduce(putEntry, []);
+  for (const id of known) delete others[id];
+  return { UpdatedProductID: known[0] ?? '', personalizedOptions: entries, personalizedElsewhere: others };
+};
+
+/** How far the shopper has come with all that the gift takes. */
+const progressOf = (gift: ProductDetails | undefined, entries: PersonalizedEntry[]) => {
+  const photos = entries.filter(({ contentType }) => contentType === 'IMAGE').flatMap(filledValues);
+  const hasFile = entries.some((entry) => entry.contentType !== 'TEXT' && filledValues(entry).length > 0);
+  return {
+    uploadedDetailsSuccessfully: hasFile && !isPersonalizedImageError(gift, entries),
+    enterOtherDetailsSuccessfully: entries.length > 0 && !isPersonalizedTextError(gift, entries),
+    uploadImageCount: photos.length || ('' as const),
+  };
+};
+
+/** What was entered for a gift that comes on the page. */
+export const bringEntries = (state: PdpState, gift: ProductDetails | undefined) => {
+  const turned = turnTo(state, idsOf(gift));
+  return { ...turned, ...progressOf(gift, turned.personalizedOptions) };
 };
 
 const withoutTexts = (gift: ProductDetails | undefined): ProductDetails | undefined => {
@@ -67,19 +95,26 @@ const lockedTextBox = (text: string) =>
   text === '' ? textBox.awaitingTextLocked : textBox.textInPlaceLocked;
 
 export const personalisationChanges = {
-  [ActionTypes.SET_PERSONALIZED_DETAILS]: (state, details: PersonalDetails) => ({
-    personalizedOptions: putEntry(state, details),
-    UpdatedProductID: details.productId,
-    uploadedDetailsSuccessfully: details.uploadedDetailsSuccessfully ?? false,
-    enterOtherDetailsSuccessfully: details.enterOtherDetailsSuccessfully ?? false,
-    uploadImageCount: details.uploadImageCount ?? '',
-    imageUploadCompleted: false,
-    uploadPhoto: {
-      ...state.uploadPhoto,
-      borderColor: details.borderColorTOshow ? Color.SIMILAR_DIVIDER_D5 : Color.ORANGE,
-    },
-    personalizedText: details.personalizedText === '' ? textBox.awaitingText : textBox.textInPlace,
-  }),
+  [ActionTypes.SET_PERSONALIZED_DETAILS]: (state, details: PersonalDetails) => {
+    const { productId, personalizedOptions: entry } = details;
+    const entries = putEntry(entriesFor(state, productId), entry);
+    // A photo may arrive when another gift has long been on the page.
+    if (state.productDetailsMain && !isOnPage(state, productId))
+      return { personalizedElsewhere: { ...state.personalizedElsewhere, [productId]: entries } };
+    return {
+      personalizedElsewhere: turnTo(state, [productId, ...idsOf(state.productDetailsMain)])
+        .personalizedElsewhere,
+      personalizedOptions: entries,
+      UpdatedProductID: productId,
+      ...progressOf(state.productDetails, entries),
+      imageUploadCompleted: false,
+      uploadPhoto: {
+        ...state.uploadPhoto,
+        borderColor: details.borderColorTOshow ? Color.SIMILAR_DIVIDER_D5 : Color.ORANGE,
+      },
+      personalizedText: details.personalizedText === '' ? textBox.awaitingText : textBox.textInPlace,
+    };
+  },
   [ActionTypes.RESET_PERSONALIZED_IMAGE_TEXT]: (state) => ({
     productDetails: withoutTexts(state.productDetails),
     personalizedOptions: [],

@@ -2,6 +2,7 @@ import type { PriceRecord } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
 import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
+import { bringEntries } from './personalisation';
 import type { PdpState, ProductState } from './state';
 
 type Choices =
@@ -25,7 +26,8 @@ const withoutVariants: Partial<PdpState> = {
 };
 
 export const productChanges = {
-  [ActionTypes.PRODUCT_DETAIL]: (_, loaded: LoadedProduct) => ({
+  [ActionTypes.PRODUCT_DETAIL]: (state, loaded: LoadedProduct) => ({
+    ...bringEntries(state, loaded.productDetailsMain),
     ...withoutVariants,
     ...loaded,
     productPrice: loaded.productDetails?.productPrice,

@@ -38,6 +38,7 @@ export const leaveGift = (state: PdpState): PdpState => {
     selectedCountry: state.selectedCountry,
     personalizedOptions: state.personalizedOptions,
     UpdatedProductID: state.UpdatedProductID,
+    personalizedElsewhere: state.personalizedElsewhere,
     lastViewIndex: state.lastViewIndex,
     totalIndex: state.totalIndex,
   };

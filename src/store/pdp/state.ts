@@ -154,8 +154,13 @@ export interface PersonalState {
   /** What was entered for the gift `UpdatedProductID`. */
   personalizedOptions: PersonalizedEntry[];
   UpdatedProductID: string;
+  /** What was entered for other gifts, by their ids. It comes back with them. */
+  personalizedElsewhere: Record<string, PersonalizedEntry[]>;
+  /** Photos and films are there, all that the gift needs. */
   uploadedDetailsSuccessfully: boolean;
+  /** So are its texts. */
   enterOtherDetailsSuccessfully: boolean;
+  /** Number of photos. */
   uploadImageCount: number | '';
   imageUploadCompleted: boolean;
   isAddToCart: boolean;
@@ -253,6 +258,7 @@ export const initialPdpState: PdpState = {
 
   personalizedOptions: [],
   UpdatedProductID: '',
+  personalizedElsewhere: {},
   uploadedDetailsSuccessfully: false,
   enterOtherDetailsSuccessfully: false,
   uploadImageCount: '',

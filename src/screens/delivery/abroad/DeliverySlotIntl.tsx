@@ -15,7 +15,7 @@ export const methodsAbroad = ({ shippingDetails: known }: PdpState): ExpressShip
     : undefined;
 
 interface DeliverySlotIntlProps {
-  host: DeliveryHost;
+  host: Pick<DeliveryHost, 'slotChosen' | 'noteNextDate' | 'eventFacts'>;
   close: () => void;
 }
 

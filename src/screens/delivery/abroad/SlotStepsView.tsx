@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
+import type { LooseRecord } from '@/base/records';
 import type { ShippingMethodDetail } from '@/base/shipping';
 import { shippingAmount } from '@/base/shipping';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
@@ -51,7 +52,7 @@ interface SlotStepsViewProps {
   /** The method that the gift has already. */
   chosenId?: string;
   /** Dearer days are marked for these. */
-  surgePriceDetails?: Parameters<typeof DayStep>[0]['surgePriceDetails'];
+  surgePriceDetails?: LooseRecord;
 }
 
 const Methods = ({ steps, methods, hasFailed, onRetry, chosenId }: SlotStepsViewProps) => {

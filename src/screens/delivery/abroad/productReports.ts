@@ -25,7 +25,7 @@ const reportDays = ({ method, days }: Taps): void => {
 };
 
 /** What the product page tells while a slot abroad is chosen. */
-export const productReports = (host: DeliveryHost): SlotReports => {
+export const productReports = (host: Pick<DeliveryHost, 'noteNextDate' | 'eventFacts'>): SlotReports => {
   const aboutMethod = (method: ShippingMethodDetail) => ({
     ...host.eventFacts(),
     earliest_delivery_date: plainText(method.earliestDelivery),

@@ -35,19 +35,19 @@ test('the countries can be searched and asked for again; one is sold on a site o
   fireEvent.press(await screen.findByText('Try Again'));
   await screen.findByText('USA');
 
-  const names = () => screen.getAllByRole('radio').map((row) => row.props.accessibilityLabel ?? row);
+  const countRows = () => screen.getAllByRole('radio').length;
   const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search Country'), text);
-  const all = names().length;
+  const all = countRows();
   expect(screen.queryByText('India')).toBeNull();
   search('ing');
-  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  expect(countRows()).toBe(2);
   fireEvent.press(screen.getByText('Singapore'));
   fireEvent.press(screen.getByText('United Kingdom'));
   expect(choose.mock.calls).toEqual([[expect.objectContaining({ catelogID: 'uk' })]]);
   await Promise.resolve();
   expect(mockOpenOutside).toHaveBeenCalledWith('https://sg.shop.test/');
   search('');
-  expect(names()).toHaveLength(all);
+  expect(countRows()).toBe(all);
 });
 
 test.each([

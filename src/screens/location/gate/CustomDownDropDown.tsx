@@ -23,7 +23,8 @@ export const CustomDownDropDown = ({ value, src, handlePress, isBusy = false }: 
     onPress={handlePress}
     style={({ pressed }) => [gateStyles.flagTextView, styles.field, pressed && styles.pressed]}
   >
-    <Image source={src} contentFit="contain" style={square(20)} />
+    {/* A picture stays until the next one has come: the wrong flag, for that long. */}
+    <Image key={src} source={src} contentFit="contain" style={square(20)} />
     <Text numberOfLines={1} style={[textStyle.mPrimaryBlackMedium, styles.value]}>
       {value}
     </Text>

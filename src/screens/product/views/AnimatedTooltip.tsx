@@ -58,7 +58,7 @@ const LIGHT_BLUE = '#E6EEFB';
 
 const styles = StyleSheet.create({
   // Over what stands below the two ways of delivery.
-  hint: { position: 'absolute', bottom: 0, left: 16, right: 16, zIndex: 1 },
+  hint: { position: 'absolute', bottom: 4, left: 16, right: 16, zIndex: 1 },
   // Below the left one of the two.
   arrow: {
     ...square(0),

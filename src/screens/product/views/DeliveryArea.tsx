@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { useAppSelector } from '@/store/store';
-import { isExpressProduct } from '@/utils/productKinds';
+import { isExpressProduct, isInternationalProduct } from '@/utils/productKinds';
 import { isSameSku } from '@/utils/twinGifts';
 import type { BlockName } from '../blocks';
 import { usePdp } from '../pdpContext';
@@ -23,7 +23,12 @@ const Section = ({ name, children }: { name: BlockName; children: ReactNode }) =
   const isInStock = useIsInStock();
   return (
     <PageBlock name={name} style={!isInStock && styles.dimmed}>
-      <ErrorBoundary name={`product ${name}`}>{children}</ErrorBoundary>
+      <ErrorBoundary
+        name={`product ${name}`}
+        instead={(retry) => <LoadFailed part="This part of the page" onRetry={retry} />}
+      >
+        {children}
+      </ErrorBoundary>
     </PageBlock>
   );
 };
@@ -48,7 +53,10 @@ const Twins = () => {
 const Days = () => {
   const { loads } = usePdp();
   const hasPlace = useAppSelector(({ pdp }) => Boolean(pdp.locationDetails?.pincode));
-  const hasFailed = useAppSelector(({ pdp }) => Boolean(pdp.failedLoads.dates));
+  const hasFailed = useAppSelector(
+    // Abroad the sheet loads them, and offers to try again.
+    ({ pdp }) => Boolean(pdp.failedLoads.dates) && !isInternationalProduct(pdp.productDetailsMain),
+  );
   const hasDays = useAppSelector(
     ({ pdp }) => pdp.shippingDetails !== undefined || !isExpressProduct(pdp.productDetailsMain),
   );

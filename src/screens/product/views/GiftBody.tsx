@@ -71,7 +71,7 @@ const Reviews = () => {
   return (
     <>
       <Band />
-      <PageBlock name="reviews">
+      <PageBlock name="reviews" style={styles.reviews}>
         <ReviewRating data={asList(reviews) as typeof reviews} onClickViewReviews={handOffs.openReviews} />
       </PageBlock>
     </>
@@ -106,6 +106,8 @@ export const GiftBody = () => (
 );
 
 const styles = StyleSheet.create({
+  // In line with the rest of the page.
+  reviews: { marginLeft: 4 },
   sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12, paddingHorizontal: 16 },
   title: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -9,7 +9,8 @@ import { rowApart, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
-import { formatDate } from '@/utils/dayTexts';
+import { getTimeSlot12hr } from '@/utils/slotTimes';
+import { nearDayText } from '../../delivery/dayTexts';
 import { findMissing, type Missing } from '../missing';
 import { chosenDelivery } from '../pageFacts';
 import { usePdp } from '../pdpContext';
@@ -30,15 +31,14 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const missing = useAppSelector(({ pdp }) => findMissing(pdp));
   const arrival = useAppSelector(({ pdp }) => {
     const { selectedDeliveryDate, timeSlot } = chosenDelivery(pdp);
-    return selectedDeliveryDate
-      ? [formatDate(selectedDeliveryDate), timeSlot].filter(Boolean).join(', ')
-      : '';
+    const hours = pdp.dynamicStartTime ? getTimeSlot12hr(pdp.dynamicStartTime, pdp.dynamicEndTime) : timeSlot;
+    return selectedDeliveryDate ? [nearDayText(selectedDeliveryDate), hours].filter(Boolean).join(', ') : '';
   });
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
   if (!missing)
     return arrival && <Text style={[textStyle.sGreenMedium, styles.step]}>{`Arrives ${arrival}`}</Text>;
   return (
-    <Pressable role="button" onPress={() => ordering.ask(missing)} style={[styles.step, styles.open]}>
+    <Pressable role="button" onPress={() => ordering.goOn(missing)} style={[styles.step, styles.open]}>
       <Text style={textStyle.sPrimaryBlackMedium}>{steps[missing]}</Text>
       <Image source={icons.arrowBack} style={styles.forward} />
     </Pressable>
@@ -77,7 +77,7 @@ export const PdpFooter = () => {
 };
 
 const styles = StyleSheet.create({
-  step: { minHeight: 36, paddingTop: 10, paddingHorizontal: 16, textAlign: 'center' },
+  step: { minHeight: 36, paddingTop: 10, paddingHorizontal: 16 },
   open: rowApart,
   forward: { ...square(16), transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', height: scaled(50), marginHorizontal: 8, marginBottom: 8 },

@@ -1,14 +1,35 @@
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String } from '@/config/texts';
 import { DeliverySlotIntl } from '../../delivery/abroad/DeliverySlotIntl';
+import { GiftCalendar } from '../../delivery/calendar/GiftCalendar';
 import { usePdp } from '../pdpContext';
+import { PdpGateMandatoryPopUp } from './PdpGateMandatoryPopUp';
 
 /** The sheets about place, day and slot. */
 export const PlaceSheets = () => {
-  const { sheets, days } = usePdp();
+  const { days, place, sheets } = usePdp();
   return (
-    <PageSheet sheets={sheets} name="shippingAbroad" label={String.Select_Date_Time}>
-      {() => <DeliverySlotIntl host={days} close={() => sheets.close('shippingAbroad')} />}
-    </PageSheet>
+    <>
+      <PageSheet sheets={sheets} name="placeFirst" label={String.gift_receivers_location}>
+        {() => <PdpGateMandatoryPopUp onPress={place.onPressDeliveryLocation} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="calendar" label={String.Select_a_Date}>
+        {() => (
+          <GiftCalendar
+            host={days}
+            onSameDayClick={days.onSameDayClick}
+            close={() => sheets.close('calendar')}
+          />
+        )}
+      </PageSheet>
+      <PageSheet
+        sheets={sheets}
+        name="shippingAbroad"
+        label={String.Select_Date_Time}
+        onClosed={days.shippingAbroadClosed}
+      >
+        {() => <DeliverySlotIntl host={days} close={() => sheets.close('shippingAbroad')} />}
+      </PageSheet>
+    </>
   );
 };

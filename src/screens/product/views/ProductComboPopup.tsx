@@ -39,7 +39,7 @@ export const ProductComboPopup = ({ part, index }: ProductComboPopupProps) => {
   };
   return (
     <View style={[pdpStyles.offersTCView, styles.box]}>
-      <Text style={[textStyle.lPrimaryBlack, styles.text]}>
+      <Text style={[textStyle.mPrimaryBlack, styles.text]}>
         You will be redirected to the selected product page.
       </Text>
       <Text style={[textStyle.lPrimaryBlackBold, styles.text]}>Are you sure you want to continue?</Text>

@@ -61,5 +61,11 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   name: { flex: 1 },
   turned: { transform: [{ rotate: '45deg' }] },
-  text: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16, borderTopWidth: 2, borderTopColor: Color.WHITE },
+  text: {
+    paddingHorizontal: 16,
+    paddingTop: 4,
+    paddingBottom: 16,
+    borderTopWidth: 2,
+    borderTopColor: Color.WHITE,
+  },
 });

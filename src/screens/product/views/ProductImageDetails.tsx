@@ -88,9 +88,14 @@ const styles = StyleSheet.create({
   slide: { width: appWindow.width, paddingTop: 10, paddingHorizontal: 16 },
   height: { height: appWindow.width - DOTS },
   picture: { flex: 1, borderRadius: 8, backgroundColor: Color.GREY_1 },
-  empty: centred,
+  empty: { ...centred, backgroundColor: Color.PRIMARY_GREY_BG },
   rating: { position: 'absolute', bottom: DOTS + INSET, left: 16 + INSET },
-  pill: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  pill: {
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
   share: {
     ...centred,
     ...square(36),

@@ -36,7 +36,9 @@ const Price = () => {
         <Text style={[textStyle.lGrey5, styles.struck]}>{`${String.rupee_sign}${price?.listPrice}`}</Text>
       )}
       {gift && surge !== '' && <ToolTipForPriceSurge eventMsg={surge} />}
-      {isReduced && <Text style={textStyle.mGreenMedium}>{`${getDiscount(price)}${String.percent_off}`}</Text>}
+      {isReduced && (
+        <Text style={textStyle.mGreenMedium}>{`${getDiscount(price)}${String.percent_off}`}</Text>
+      )}
     </View>
   );
 };

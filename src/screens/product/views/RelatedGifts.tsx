@@ -8,12 +8,12 @@ import { YouMayAlsoLike } from './YouMayAlsoLike';
 export const RelatedGifts = () => {
   const { handOffs } = usePdp();
   const productId = usePdpState(({ param }) => param.productId);
-  const alike = useAppSelector(({ pdp }) => pdp.productYouMayAlsoLike);
-  const viewedByOthers = useAppSelector(({ pdp }) => pdp.whatOthersAreViewing);
+  const alike = useAppSelector(({ pdp }) => pdp.productYouMayAlsoLike) ?? [];
+  const viewedByOthers = useAppSelector(({ pdp }) => pdp.whatOthersAreViewing) ?? [];
   return (
     <>
-      {Boolean(alike?.length) && <YouMayAlsoLike gifts={alike} widgetPosition={1} />}
-      {viewedByOthers?.length && <YouMayAlsoLike gifts={viewedByOthers} widgetPosition={2} />}
+      {alike.length > 0 && <YouMayAlsoLike gifts={alike} widgetPosition={1} />}
+      {viewedByOthers.length > 0 && <YouMayAlsoLike gifts={viewedByOthers} widgetPosition={2} />}
       <RecentlyViewed
         from={AppConstant.PdpPage}
         productId={productId}

@@ -1,0 +1,102 @@
+import { altPhoneEntry, phoneEntry, receiverEntry, receiversOf } from '../addresses';
+import { numbered, replaceLine } from '../cart';
+import { findGift } from '../catalogue';
+import { type ClassicOperations, failure, type ShopRequest } from '../operation';
+import type { CartLine } from '../ordering';
+import type { Person, SavedAddress } from '../people';
+import { nextAddressId } from './addresses';
+
+const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
+const NO_LINE = failure(404, 'This gift is not in your cart any more.');
+const NO_ADDRESS = failure(404, 'This address is gone.');
+const INCOMPLETE = failure(400, 'Please fill in name, address and phone number.');
+
+const lineOf = ({ visitor, fields }: ShopRequest): CartLine | undefined =>
+  numbered(visitor.cart)[Number(fields.cartItemIndex ?? Number.NaN)]?.line;
+
+const known = (text = ''): string => (text === '_NA_' ? '' : text);
+
+/** The address that a form of the checkout describes; the number of the gift stands at the end of its names. */
+const readReceiver = (
+  fields: Record<string, string>,
+  line: CartLine,
+  id: string,
+): SavedAddress | undefined => {
+  const field = (name: string): string => known(fields[`${name}_${fields.cartItemIndex}`]);
+  const isIndian = field('countryGeoId') === 'IND';
+  const isDigital = findGift(line.productId)?.isDigital ?? false;
+  const address: SavedAddress = {
+    id,
+    name: field('rname'),
+    address: field('address_line_1'),
+    address2: isIndian ? field('address_line_2') : field('address2'),
+    pincode: isDigital ? '' : line.place,
+    city: field('city'),
+    countryGeoId: field('countryGeoId'),
+    countryCode: field('rCountryCode'),
+    phone: field('rTel'),
+    salutation: field('salutation'),
+    kind: field('addressType'),
+    email: field('recipientEmail'),
+    houseNo: field('address_line_3'),
+    flatHouseNo: field('flatHouseNo'),
+    locality: field('directions'),
+    landmark: isIndian ? field('landmark') : field('address_line_2'),
+    doorBell: field('doorBellName'),
+    altPhone: field('aRTel'),
+    altCountryCode: field('aRCountryCode'),
+    streetId: field('addressId'),
+  };
+  const isComplete = address.name && address.phone && (isDigital ? address.email : address.address);
+  return isComplete ? address : undefined;
+};
+
+const byId = <Entry>(addresses: SavedAddress[], entryOf: (address: SavedAddress) => Entry) =>
+  Object.fromEntries(addresses.map((address) => [address.id, entryOf(address)]));
+
+const keep = (person: Person, address: SavedAddress): void => {
+  const isKnown = person.addresses.some(({ id }) => id === address.id);
+  person.addresses = isKnown
+    ? person.addresses.map((other) => (other.id === address.id ? address : other))
+    : [address, ...person.addresses];
+};
+
+/** Who receives a gift of the cart. */
+export const receiverOperations: ClassicOperations = {
+  getItemBasedAddressList: (request) => {
+    const { person } = request.visitor;
+    if (!person) return LOGIN_FIRST;
+    const line = lineOf(request);
+    const gift = line && findGift(line.productId);
+    if (!gift) return NO_LINE;
+    const receivers = receiversOf(person.addresses, gift, line);
+    return {
+      data: {
+        relevantPostalAddressList: receivers.map(receiverEntry),
+        postalTelecomNumbers: byId(receivers, phoneEntry),
+        altPostalTelecomNumbers: byId(receivers, altPhoneEntry),
+      },
+    };
+  },
+
+  /** Sends a gift to a saved address, or to one that comes along, new or changed. */
+  storeAddressDetails: (request) => {
+    const { fields, visitor } = request;
+    const { person } = visitor;
+    if (!person) return LOGIN_FIRST;
+    const line = lineOf(request);
+    if (!line) return NO_LINE;
+    const chosen = fields[`selectedContactMechId_${fields.cartItemIndex}`] ?? '';
+    const isWritten = chosen === 'newaddress' || chosen === 'editaddress';
+    const changed = fields[`editContactMechId_${fields.cartItemIndex}`] ?? '';
+    const id = chosen === 'newaddress' ? nextAddressId(person) : isWritten ? changed : chosen;
+    if (chosen !== 'newaddress' && !person.addresses.some((address) => address.id === id)) return NO_ADDRESS;
+    if (isWritten) {
+      const address = readReceiver(fields, line, id);
+      if (!address) return INCOMPLETE;
+      keep(person, address);
+    }
+    visitor.cart = replaceLine(visitor.cart, line, { ...line, addressId: id });
+    return { data: { contactMechId: id } };
+  },
+};

@@ -1,0 +1,21 @@
+import { type ClassicOperations, failure } from '../operation';
+
+const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
+
+export const senderOperations: ClassicOperations = {
+  /** Whoever is logged in sends the gifts, from the city of their first address. */
+  getCurrentSenderInfo: ({ visitor: { person } }) => {
+    if (!person) return LOGIN_FIRST;
+    const { firstName, lastName, phone, countryCode, email, addresses } = person;
+    return {
+      data: {
+        senderName: `${firstName} ${lastName}`.trim(),
+        primaryContactNumber: phone,
+        primaryCountryCode: countryCode,
+        emailAddress: email,
+        senderCity: addresses[0]?.city ?? '',
+        salutationId: addresses[0]?.salutation ?? '',
+      },
+    };
+  },
+};

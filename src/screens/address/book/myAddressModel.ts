@@ -1,0 +1,105 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import type { SavedAddress } from '@/base/addresses';
+import type { CommonObject } from '@/base/options';
+import type { MyAddressScreenParams } from '@/base/routes/deliveryDetails';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { showNotice } from '@/platform/alert';
+import { system } from '@/platform/system';
+import { AddressAction } from '@/store/addressBook';
+import store from '@/store/store';
+import { getSalutationIds } from '@/utils/salutations';
+import { ScreenModel } from '../../screenModel';
+import { MR, titleOf } from '../titles';
+
+const { ADDRESS, CLEVERTAP, MYACCOUNT, NEW_ADDRESS_REQUEST, TryAfterSomeTime } = AppConstant;
+
+/** The server's page. */
+const PAGE = 5;
+
+interface MyAddressState {
+  salutationObj: CommonObject[];
+  /** Place of the card that can be edited and deleted. */
+  focus: number;
+}
+
+/** The shopper's own addresses, page by page. */
+export class MyAddressModel extends ScreenModel<MyAddressState> {
+  readonly sheets = new PageSheets<{ delete: SavedAddress }>();
+
+  constructor({ salutationObj = [] }: MyAddressScreenParams, navigation: ScreenNavigation) {
+    super({ salutationObj, focus: 0 }, navigation);
+    this.untilClosed(() => store.dispatch(AddressAction.resetData()));
+  }
+
+  protected override get pageName(): string {
+    return ADDRESS;
+  }
+
+  protected override onOpen(): void {
+    store.dispatch(AddressAction.fetchAddresses({ viewIndex: store.getState().addressReducer.page }));
+    this.loadTitles();
+    AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_My_Address, 'address_list', 'my_account');
+    CleverTapTracker.common.pageViewed(CLEVERTAP.SavedAddress_Page_Viewed, {
+      page_type: AppConstant.saved_address,
+      platform: system,
+    });
+  }
+
+  protected override onFocus(): void {
+    this.highlight(0);
+  }
+
+  private async loadTitles(): Promise<void> {
+    if (!this.state.salutationObj.length) this.set({ salutationObj: await getSalutationIds() });
+  }
+
+  readonly highlight = (focus: number): void => this.set({ focus });
+
+  readonly reload = (): void => {
+    store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+  };
+
+  /** The end of the list has come into view. */
+  readonly loadMore = (): void => {
+    const { addressList, error, loading, totalResults } = store.getState().addressReducer;
+    if (!loading && !error && totalResults > PAGE && addressList.length < totalResults) this.loadNextPage();
+  };
+
+  readonly loadNextPage = (): void => {
+    const { page } = store.getState().addressReducer;
+    store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: page + 1 }));
+  };
+
+  readonly add = (): void =>
+    this.navigation.navigate('UpdateAddressScreen', {
+      from: MYACCOUNT,
+      action: NEW_ADDRESS_REQUEST,
+      item: { countryGeoId: 'IND', countryName: 'India', countryCode: '91', contactMechId: '' },
+      isDigitalProduct: false,
+      sInfo: MR,
+      salutationObj: this.state.salutationObj,
+      onAddNewAddress: this.reload,
+    });
+
+  readonly edit = (address: SavedAddress): void => {
+    const { salutationObj } = this.state;
+    this.navigation.navigate('EditAddressScreen', {
+      item: address,
+      sInfo: titleOf(address, salutationObj),
+      salutationObj,
+      onAddressEdited: this.reload,
+    });
+  };
+
+  readonly delete = async ({ postalAddress = '' }: SavedAddress): Promise<void> => {
+    this.sheets.close('delete');
+    const { addressList, page } = store.getState().addressReducer;
+    const viewIndex = addressList.length < PAGE ? 0 : page;
+    const isDeleted = await store.dispatch(AddressAction.deleteAddress({ viewIndex, postalAddress }));
+    if (!isDeleted) showNotice(TryAfterSomeTime);
+  };
+}

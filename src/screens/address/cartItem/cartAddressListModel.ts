@@ -1,0 +1,172 @@
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import type { CartAddressItem } from '@/base/addresses';
+import type { CommonObject } from '@/base/options';
+import type { CartAddressListScreenParams, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
+import { isSuccess } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { String as Texts } from '@/config/texts';
+import { deleteAddress, fetchItemBasedAddress, storeAddressDetails } from '@/network/operations/addresses';
+import { ParameterBuilder } from '@/network/parameterBuilder';
+import { showNotice } from '@/platform/alert';
+import { parseCartAddressList } from '@/utils/addressLists';
+import { getSalutationIds } from '@/utils/salutations';
+import { ScreenModel } from '../../screenModel';
+import { MR, titleOf } from '../titles';
+
+const {
+  Address_changed,
+  Address_deleted,
+  AddressList,
+  EDIT_ADDRESS_REQUEST,
+  NEW_ADDRESS_REQUEST,
+  RESULT_OK,
+  TryAfterSomeTime,
+} = AppConstant;
+
+interface CartAddressListState {
+  /** Nothing until the first answer. */
+  addressList?: CartAddressItem[];
+  hasFailed: boolean;
+  /** "" while no card is chosen. */
+  selectedContactMechId: string;
+  showLoader: boolean;
+  salutationObj: CommonObject[];
+}
+
+/** Chooses the receiver of one gift in the cart among the addresses that it can go to. */
+export class CartAddressListModel extends ScreenModel<CartAddressListState> {
+  readonly sheets = new PageSheets<{ delete: CartAddressItem }>();
+  private readonly takeTurn = createTurns();
+  private isDeleted = false;
+
+  constructor(
+    private readonly params: CartAddressListScreenParams,
+    navigation: ScreenNavigation,
+  ) {
+    const { item, salutationObj = [] } = params;
+    super(
+      { selectedContactMechId: item.contactMechId, hasFailed: false, showLoader: false, salutationObj },
+      navigation,
+    );
+  }
+
+  protected override onOpen(): void {
+    AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_New_Address);
+    this.loadTitles();
+  }
+
+  protected override onFocus(): void {
+    this.load();
+  }
+
+  /** The delivery page reads the cart again when one of its addresses may be gone. */
+  protected override onBack(): void {
+    if (this.isDeleted) this.params.onResultReceived(RESULT_OK, true, false);
+    this.params.isMobileNumber?.();
+    this.leave();
+  }
+
+  private async loadTitles(): Promise<void> {
+    if (!this.state.salutationObj.length) this.set({ salutationObj: await getSalutationIds() });
+  }
+
+  readonly load = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    this.set({ hasFailed: false });
+    const reply = await fetchItemBasedAddress({ cartItemIndex: this.params.item.cartItemIndex, sdl: 'Y' });
+    if (!isLatest()) return;
+    if (!isSuccess(reply)) {
+      this.set({ hasFailed: true });
+      return;
+    }
+    const addressList = parseCartAddressList(reply, this.state.salutationObj);
+    const isListed = addressList.some(
+      ({ contactMechId }) => contactMechId === this.state.selectedContactMechId,
+    );
+    this.set({ addressList, ...(!isListed && { selectedContactMechId: '' }) });
+  };
+
+  readonly select = ({ contactMechId }: CartAddressItem): void =>
+    this.set({ selectedContactMechId: contactMechId });
+
+  private async cover<Result>(work: Promise<Result>): Promise<Result> {
+    this.set({ showLoader: true });
+    const result = await work;
+    this.set({ showLoader: false });
+    return result;
+  }
+
+  /** Sends the gift to the chosen address. */
+  readonly save = async (): Promise<void> => {
+    const { selectedContactMechId } = this.state;
+    if (!selectedContactMechId) {
+      showNotice(Texts.Add_Address_Toast_Msg);
+      return;
+    }
+    const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    const { cartItemIndex } = this.params.item;
+    const choice = ParameterBuilder.getStoreAddress({ cartItemIndex, selectedContactMechId, userId });
+    const reply = await this.cover(storeAddressDetails(choice));
+    if (isSuccess(reply)) this.params.onResultReceived(RESULT_OK);
+    showNotice(isSuccess(reply) ? Address_changed : TryAfterSomeTime);
+  };
+
+  readonly delete = async (address: CartAddressItem): Promise<void> => {
+    this.sheets.close('delete');
+    const reply = await this.cover(deleteAddress({ postalAddress: address.contactMechId }));
+    if (!isSuccess(reply)) {
+      showNotice(TryAfterSomeTime);
+      return;
+    }
+    this.isDeleted = true;
+    const { addressList = [] } = this.state;
+    const place = addressList.findIndex(({ contactMechId }) => contactMechId === address.contactMechId);
+    const left = addressList.toSpliced(place, 1);
+    // The one that moves up is chosen, or the last.
+    this.set({ addressList: left, selectedContactMechId: (left[place] ?? left.at(-1))?.contactMechId ?? '' });
+    showNotice(Address_deleted);
+  };
+
+  readonly add = (): void =>
+    this.navigation.push('UpdateAddressScreen', {
+      ...this.forForm,
+      action: NEW_ADDRESS_REQUEST,
+      item: { ...this.params.item, contactMechId: '' },
+      sInfo: MR,
+      onResultReceived: (resultCode) => {
+        // The delivery page closes the form.
+        if (resultCode === RESULT_OK) this.params.onResultReceived(RESULT_OK);
+        this.leave();
+      },
+    });
+
+  readonly edit = (address: CartAddressItem): void => {
+    const { cartItemIndex, countryName } = this.params.item;
+    this.navigation.navigate('UpdateAddressScreen', {
+      ...this.forForm,
+      action: EDIT_ADDRESS_REQUEST,
+      item: { ...address, cartItemIndex, countryName: address.countryGeoName || countryName },
+      sInfo: titleOf(address, this.state.salutationObj),
+      onResultReceived: (resultCode) => {
+        if (resultCode === RESULT_OK) this.params.onResultReceived(RESULT_OK);
+      },
+    });
+  };
+
+  private get forForm() {
+    const { isDigitalProduct, productInfo, deliveryDetails } = this.params;
+    const { salutationObj } = this.state;
+    return {
+      from: AddressList,
+      isDigitalProduct,
+      productInfo,
+      deliveryDetails,
+      salutationObj,
+    } satisfies Partial<UpdateAddressScreenParams>;
+  }
+}

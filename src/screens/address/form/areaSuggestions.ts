@@ -1,0 +1,60 @@
+import { createStore } from 'zustand/vanilla';
+import { createTurns } from '@/base/turns';
+import {
+  getAutocompletePredictions,
+  lookUpPlaceByID,
+  type PlaceDetails,
+  type PlaceSuggestion,
+} from '@/utils/placesService';
+import { plainText } from '../plainText';
+import type { AddressForm } from './addressForm';
+
+const FEWEST_LETTERS = 3;
+const TYPING_PAUSE = 1000;
+
+/** Places in India for the area that is being typed, and the position of the one that was chosen. */
+export class AreaSuggestions {
+  readonly store = createStore<{ placeData: PlaceSuggestion[] }>(() => ({ placeData: [] }));
+  private readonly takeTurn = createTurns();
+  private timer?: ReturnType<typeof setTimeout>;
+  private chosen?: { name: string; location?: PlaceDetails['location'] };
+
+  constructor(private readonly form: AddressForm) {}
+
+  follow(text: string): void {
+    if (text.trim().length < FEWEST_LETTERS) {
+      this.close();
+      return;
+    }
+    clearTimeout(this.timer);
+    const isLatest = this.takeTurn();
+    this.timer = setTimeout(async () => {
+      const placeData = await getAutocompletePredictions(text);
+      if (!isLatest()) return;
+      this.store.setState({ placeData });
+      // Brings the list into view.
+      if (placeData.length) this.form.focus('addressLine2');
+    }, TYPING_PAUSE);
+  }
+
+  readonly close = (): void => {
+    clearTimeout(this.timer);
+    this.takeTurn();
+    this.store.setState({ placeData: [] });
+  };
+
+  readonly choose = async ({ placePrediction }: PlaceSuggestion): Promise<void> => {
+    this.close();
+    const area = plainText(placePrediction?.text?.text ?? '');
+    const [name = ''] = area.split(',', 1);
+    const chosen: typeof this.chosen = { name };
+    this.chosen = chosen;
+    this.form.set({ addressLine2: area });
+    chosen.location = (await lookUpPlaceByID(placePrediction?.placeId))?.location;
+  };
+
+  /** Where the area is, as long as its text still names the place that was chosen. */
+  positionOf(area: string): PlaceDetails['location'] {
+    return this.chosen && area.includes(this.chosen.name) ? this.chosen.location : undefined;
+  }
+}

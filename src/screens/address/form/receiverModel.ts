@@ -1,0 +1,208 @@
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { logError } from '@/base/errorLog';
+import { parseJson } from '@/base/json';
+import type { CommonObject } from '@/base/options';
+import { asList, asRecord, asText } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
+import { showNotice } from '@/platform/alert';
+import { ContactPicker } from '@/platform/contactPicker';
+import { getSalutationIds } from '@/utils/salutations';
+import { isValidAddress } from '@/utils/validation';
+import { ScreenModel } from '../../screenModel';
+import { phoneDigits, plainText } from '../plainText';
+import { titleOf } from '../titles';
+import {
+  AddressForm,
+  type AddressFormSetup,
+  type AddressName,
+  type AddressTextName,
+  type AddressValues,
+  type Asked,
+  INDIA,
+} from './addressForm';
+import { AreaSuggestions } from './areaSuggestions';
+
+const { APP_DOORBELL_CONFIG, TryAfterSomeTime } = AppConstant;
+
+export interface ReceiverState extends Asked {
+  /** How many requests cover the page. */
+  pending: number;
+  /** The titles to choose from. */
+  salutationObj: CommonObject[];
+  isEmailShown: boolean;
+  showAlternativeNumField: boolean;
+  /** About the name on the doorbell, as HTML. */
+  info_message: string;
+}
+
+interface ReceiverSetup extends Pick<AddressFormSetup, 'initial' | 'checked'> {
+  isDigital?: boolean;
+  hasPincode: boolean;
+  salutationObj?: CommonObject[];
+}
+
+/** What the two address forms share: who receives a gift, and where. */
+export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
+  readonly sheets = new PageSheets<{
+    salutations: undefined;
+    doorbell: undefined;
+    changePincode: undefined;
+  }>();
+  readonly form: AddressForm;
+  readonly areas: AreaSuggestions;
+
+  constructor(
+    { isDigital = false, hasPincode, salutationObj = [], ...form }: ReceiverSetup,
+    navigation: ScreenNavigation,
+  ) {
+    super(
+      {
+        isDigital,
+        hasPincode,
+        salutationObj,
+        hasHouseNumber: form.initial.countryGeoId === INDIA && FeatureControl.enableHouseNumberLocality,
+        isDoorbell: false,
+        isGermanAddress: false,
+        info_message: '',
+        pending: 0,
+        isEmailShown: hasPincode,
+        showAlternativeNumField: false,
+      },
+      navigation,
+    );
+    this.form = new AddressForm({
+      ...form,
+      asked: () => this.state,
+      onFault: (name, message) => this.onFault(name, message),
+      onTyped: (name, text) => this.onTyped(name, text),
+    });
+    this.areas = new AreaSuggestions(this.form);
+    this.untilClosed(this.areas.close);
+  }
+
+  protected override onOpen(): void {
+    this.loadTitles();
+    // In India nothing on the page hangs on these, and the shopper can begin at once.
+    const isCovering = this.form.values.countryGeoId !== INDIA;
+    for (const work of this.settingsOfCountry()) {
+      if (isCovering) this.cover(work);
+    }
+  }
+
+  protected settingsOfCountry(): Promise<void>[] {
+    return this.state.isDigital ? [] : [this.loadStreetCountries(), this.loadDoorbell()];
+  }
+
+  /** Covers the page until the work is done. */
+  protected async cover<Result>(work: Promise<Result>): Promise<Result> {
+    this.set({ pending: this.state.pending + 1 });
+    try {
+      return await work;
+    } finally {
+      this.set({ pending: this.state.pending - 1 });
+    }
+  }
+
+  private async loadStreetCountries(): Promise<void> {
+    const reply = await getSystemProperty({ resource: 'vlr', name: 'ADDR_VALID_COUNTRY_GG' });
+    const countries = isSuccess(reply) ? asText(asRecord(reply.data).value) : '';
+    const { countryGeoId } = this.form.values;
+    if (countryGeoId && countries.includes(countryGeoId)) this.set({ isGermanAddress: true });
+  }
+
+  private async loadDoorbell(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: APP_DOORBELL_CONFIG });
+    const { doorbell_countries, info_message } = asRecord(parseJson(data, APP_DOORBELL_CONFIG));
+    if (asList(doorbell_countries).includes(this.form.values.countryGeoId))
+      this.set({ isDoorbell: true, info_message: asText(info_message) });
+  }
+
+  private async loadTitles(): Promise<void> {
+    if (this.state.salutationObj.length) return;
+    const salutationObj = await getSalutationIds();
+    const { sInfo } = this.form.values;
+    this.set({ salutationObj });
+    if (!sInfo.salutationValue)
+      this.form.set({ sInfo: titleOf({ salutationId: sInfo.salutationKey }, salutationObj) });
+  }
+
+  readonly openTitles = (): void => {
+    this.loadTitles();
+    this.sheets.open('salutations');
+  };
+
+  readonly updateSalutation = ({ key, value }: CommonObject): void =>
+    this.form.set({ sInfo: { salutationKey: key, salutationValue: value } });
+
+  readonly chooseAddressType = (addressType: string): void => this.form.set({ addressType });
+
+  readonly showAlternative = (): void => {
+    this.set({ showAlternativeNumField: true });
+    this.focusSoon('altPhone');
+  };
+
+  /** A check has failed. */
+  protected abstract onFault(name: AddressName, message: string): void;
+
+  /** For a field that comes onto the page with this change. */
+  protected focusSoon(name: AddressTextName): void {
+    setTimeout(() => this.form.focus(name));
+  }
+
+  /** Whether a name that was typed gives way to that of a picked contact. */
+  protected replacesName(_target: 'phone' | 'altPhone'): boolean {
+    return false;
+  }
+
+  readonly selectContact = async (target: 'phone' | 'altPhone'): Promise<void> => {
+    try {
+      const contact = await ContactPicker.selectContact();
+      const { toName, countryCode, altCountryCode } = this.form.values;
+      const name = [...plainText(contact.name)].filter(isValidAddress).join('').trim();
+      const number = phoneDigits(contact.contactNumber, target === 'phone' ? countryCode : altCountryCode);
+      const isNameTaken = name && (!toName.trim() || this.replacesName(target));
+      this.form.set({ toName: isNameTaken ? name : toName, [target]: number });
+    } catch (error) {
+      logError('ContactPicker.selectContact', error);
+    }
+  };
+
+  protected onTyped(name: AddressTextName, text: string): void {
+    if (name === 'addressLine2') this.areas.follow(text);
+  }
+
+  /** A field of the form has got the focus. */
+  enterField(): void {}
+
+  readonly leaveField = (name: AddressTextName): void => {
+    if (name === 'addressLine2') this.areas.close();
+    CDPAnalyticsTracker.cdp_focusOut(this.pageOfField(name), this.form.values[name]);
+  };
+
+  protected abstract pageOfField(name: AddressTextName): string;
+
+  readonly save = (): Promise<void> =>
+    this.form.submit(async () => {
+      const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+      const reply = await this.send(userId);
+      if (reply && !isSuccess(reply)) showNotice(TryAfterSomeTime);
+    });
+
+  /** Sends the address, and does what follows when the server has taken it. Nothing: there was no need to ask. */
+  protected abstract send(userId: string): Promise<ServerResponse | undefined>;
+
+  /** The values as they are sent. */
+  protected get written(): AddressValues {
+    const trimmed = Object.entries(this.form.values).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value.trim() : value,
+    ]);
+    return Object.fromEntries(trimmed) as AddressValues;
+  }
+}

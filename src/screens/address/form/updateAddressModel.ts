@@ -1,0 +1,246 @@
+import { CDPUtils } from '@/analytics/customerData/records';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import type { ProductPageRequest } from '@/base/productPageRequest';
+import { asRecord, asRecords, asText } from '@/base/records';
+import type { AddressFormStart, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
+import { runValues } from '@/base/runValues';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String as Texts } from '@/config/texts';
+import { updateAddress } from '@/network/operations/addresses';
+import { fetchRecentlyViewed } from '@/network/operations/catalogue';
+import { ParameterBuilder } from '@/network/parameterBuilder';
+import { showNotice } from '@/platform/alert';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import type { PlaceSuggestion } from '@/utils/placesService';
+import { titleOf } from '../titles';
+import { type AddressName, type AddressTextName, type AddressValues, INDIA, REQUIRED } from './addressForm';
+import { DeliveryPlace, NO_CITY } from './deliveryPlace';
+import { ReceiverModel } from './receiverModel';
+import { StreetLookup } from './streetLookup';
+import { getProductString } from './streetReports';
+
+const { ADD_UPDATE_ADDRESS, CheckOut, EDITADDRESS, MYACCOUNT, NEW_ADDRESS_REQUEST, RESULT_OK } = AppConstant;
+
+/** What the analytics calls a field that fails. */
+const FAULTY: Partial<Record<AddressName, string>> = { toName: 'Name', phone: 'Mobile', attnName: 'Email' };
+
+const known = (text?: string): string => (!text || text === NO_CITY ? '' : text);
+const withoutPlus = (code?: string): string => (code ?? '').replace('+', '').trim();
+
+const startValues = ({ item, sInfo, isDigitalProduct }: UpdateAddressScreenParams): AddressValues => {
+  const start: Partial<AddressFormStart> & { address?: string } = item ?? {};
+  const isIndian = start.countryGeoId === INDIA;
+  const countryCode = withoutPlus(start.countryCode);
+  return {
+    toName: start.toName ?? '',
+    // A digital gift goes to the e-mail address, which then stands last.
+    ...(!isDigitalProduct && { attnName: '' }),
+    phone: start.phone ?? '',
+    altPhone: start.altPhone ?? '',
+    attnName: start.attnName ?? '',
+    flatHouseNo: start.flatHouseNo ?? '',
+    address1: (start.address1 || start.address || '').replace(', _NA_', ''),
+    addressLine2: isIndian ? (start.address2 ?? '') : '',
+    address3: start.houseNo ?? '',
+    address2: known(start.landmark),
+    directions: start.directions ?? '',
+    doorbell: start.doorbell ?? '',
+    pincode: (isIndian ? start.postalcode : start.address2) ?? '',
+    city: isDigitalProduct ? start.city || NO_CITY : (start.city ?? ''),
+    countryGeoId: start.countryGeoId ?? '',
+    countryCode,
+    altCountryCode: withoutPlus(start.altCountryCode) || countryCode,
+    addressType: start.addressType ?? '',
+    sInfo: titleOf({ sInfo, salutationId: start.salutationId }, []),
+    addressId: start.addressId ?? '',
+    isAddressEditable: false,
+    isPinEditable: !(start.addressId && start.address2),
+  };
+};
+
+const CHECKED_FOR_EMAIL = ['toName', 'phone', 'attnName'] as const;
+const CHECKED = [
+  ...CHECKED_FOR_EMAIL,
+  'doorbell',
+  'flatHouseNo',
+  'address1',
+  'addressLine2',
+  'directions',
+  'pincode',
+] as const;
+
+/** Adds an address, to the book or to a gift in the cart, or changes one of a gift in the cart. */
+export class UpdateAddressModel extends ReceiverModel {
+  readonly streets: StreetLookup;
+  readonly place: DeliveryPlace;
+  private isSaved = false;
+
+  constructor(
+    readonly params: UpdateAddressScreenParams,
+    navigation: ScreenNavigation,
+  ) {
+    super(
+      {
+        initial: startValues(params),
+        checked: [...(params.isDigitalProduct ? CHECKED_FOR_EMAIL : CHECKED)],
+        isDigital: params.isDigitalProduct,
+        hasPincode: true,
+        salutationObj: params.salutationObj,
+      },
+      navigation,
+    );
+    this.place = new DeliveryPlace(this.form, navigation, (work) => this.cover(work));
+    this.streets = new StreetLookup(this.form, () =>
+      AdobeAnalyticsTracker.cartGermanyaddress(
+        'checkout:germanyaddress',
+        this.productString,
+        'checkout:germanyaddress',
+      ),
+    );
+  }
+
+  private get isForBook(): boolean {
+    return this.params.from === MYACCOUNT;
+  }
+
+  /** The gift goes to its pincode; another one is chosen on its page. */
+  get isPlaceFixed(): boolean {
+    const { countryGeoId, postalcode } = this.params.item;
+    return countryGeoId === INDIA && Boolean(postalcode);
+  }
+
+  private get productString(): string {
+    const { city } = this.form.values;
+    return getProductString(this.params, { postalcode: this.params.item.postalcode ?? '', city });
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    AnalyticsTracker.setUserScreen('Update_Address', 'my_account:save_address/new_address', 'my_account');
+  }
+
+  protected override settingsOfCountry(): Promise<void>[] {
+    const settings = super.settingsOfCountry();
+    return settings.length ? [...settings, this.streets.prepare(this.form.values.countryGeoId)] : [];
+  }
+
+  protected override onBack(): void {
+    this.params.isMobileNumber?.();
+    this.leave();
+  }
+
+  /** The arrow of the header. */
+  readonly leaveByArrow = (): void => {
+    runValues.fromBack = EDITADDRESS;
+    this.leave();
+  };
+
+  protected onFault(name: AddressName, message: string): void {
+    CleverTapTracker.validations.validationViewed({
+      page_name: Texts.DA,
+      page_type: Texts.DA,
+      // A text that is too short is reported as missing.
+      validation_text: message.startsWith('*') ? REQUIRED : message,
+      validation_for: FAULTY[name] ?? 'Address',
+    });
+  }
+
+  protected override onTyped(name: AddressTextName, text: string): void {
+    super.onTyped(name, text);
+    if (name === 'address1' && this.state.isGermanAddress) this.streets.search(text);
+  }
+
+  override enterField(): void {
+    this.streets.close();
+  }
+
+  protected pageOfField(name: AddressTextName): string {
+    return name === 'addressLine2' ? MYACCOUNT : CheckOut;
+  }
+
+  readonly chooseStreet = (hit: PlaceSuggestion): Promise<void> => this.cover(this.streets.choose(hit));
+
+  protected async send(userId: string): Promise<ServerResponse | undefined> {
+    if (this.isSaved) return undefined;
+    const isCityFound = this.state.isDigital || this.isPlaceFixed || this.form.values.countryGeoId !== INDIA;
+    if (!isCityFound && !(await this.place.completeCity())) return undefined;
+
+    const { action, item } = this.params;
+    const address = {
+      ...this.written,
+      userId,
+      action,
+      contactMechId: item.contactMechId,
+      cartItemIndex: item.cartItemIndex,
+      postalcode: item.postalcode,
+      countryGeoName: item.countryName || 'India',
+      locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
+    };
+    const reply = await updateAddress(
+      ParameterBuilder.getUpdateAddress(address, this.isForBook),
+      this.isForBook,
+    );
+    if (isSuccess(reply)) this.finish(address);
+    return reply;
+  }
+
+  private finish(address: object): void {
+    this.isSaved = true;
+    const { params, streets } = this;
+    const isNew = params.action === NEW_ADDRESS_REQUEST;
+    CDPAnalyticsTracker.cdp_addAddress(
+      CheckOut,
+      isNew ? Texts.new_address : Texts.edit_address,
+      CDPUtils.getUpdateAddress(address),
+    );
+    if (this.isForBook) params.onAddNewAddress?.();
+    else params.onResultReceived?.(RESULT_OK);
+    if (this.state.isGermanAddress)
+      AdobeAnalyticsTracker.cartUseGermanyaddress(
+        'checkout:usethisaddress',
+        this.productString,
+        'checkout:usethisaddress',
+        streets.numOfTaps,
+        this.form.values.addressId ? 'Yes' : 'No',
+        streets.numOfCharacters,
+      );
+    if (this.isForBook) this.navigation.goBack();
+    else {
+      const { productInfo, deliveryDetails } = params;
+      const event = { ...address, productInfo, deliveryDetails, isFrom: 'UpdateAddressScreen' };
+      CleverTapTracker.deliveryScreen.newAddressAdded(event);
+    }
+    showNotice(isNew ? 'Address added successfully!' : AppConstant.Address_changed);
+  }
+
+  /** To the page of the gift, where it can go to another place. */
+  readonly navigateToPdp = async (): Promise<void> => {
+    this.sheets.close('changePincode');
+    const { from, productInfo } = this.params;
+    const { productId = '', baseProductId, catalogId = '' } = productInfo?.[0] ?? {};
+    const { pincode, city } = this.form.values;
+    const seen = await this.cover(fetchRecentlyViewed({ productId: baseProductId || productId }));
+    FirebaseAnalyticsTracker.pincodeChangeAtDA('pin_change_da', { productId, pincode });
+    const [product] = asRecords(asRecord(seen.data).productResults);
+    const param: ProductPageRequest = {
+      productId,
+      currencyUomId: 'INR',
+      catalogId,
+      categoryId: '',
+      fromScreen: ADD_UPDATE_ADDRESS,
+      pincode,
+      city,
+      url: asText(product?.url),
+    };
+    store.dispatch(PdpAction.saveProductInfoAtAddress({ ...param }));
+    this.navigation.pop(from === AppConstant.AddressList ? 3 : 2);
+    this.navigation.navigate('Pdp', { param });
+  };
+}

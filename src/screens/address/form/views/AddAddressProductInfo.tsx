@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import type { DAProductDetail } from '@/base/deliveryGroups';
+import { addressStyle } from '@/theme/addressStyle';
+import { textStyle } from '@/theme/textStyle';
+
+/** The gift that the address is for. */
+export const AddAddressProductInfo = ({ productInfo: [gift] }: { productInfo: DAProductDetail[] }) =>
+  gift && (
+    <View style={[addressStyle.productInfoContainer, styles.row]}>
+      <Image source={gift.productImage} contentFit="cover" style={addressStyle.productImageDimen} />
+      <View style={addressStyle.productInfoStyle}>
+        <Text numberOfLines={1} style={textStyle.sPrimaryBlack}>
+          {gift.productName}
+        </Text>
+        <Text style={textStyle.mPrimaryBlackBold}>{`₹${gift.productPrice}`}</Text>
+      </View>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  // From edge to edge of the form, and close to the header.
+  row: { marginHorizontal: -16, marginTop: -16 },
+});

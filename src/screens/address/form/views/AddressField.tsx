@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { FormField } from '@/components/form/FormField';
+import { perSystem } from '@/platform/system';
+import type { AddressValues } from '../addressForm';
+import { useReceiver } from '../receiverContext';
+
+/** For names and addresses: on Android without suggestions and with digits in view, on iOS without other alphabets. */
+const ADDRESS_KEYBOARD = perSystem({ android: 'visible-password', ios: 'ascii-capable' } as const);
+
+type FieldProps = Omit<ComponentProps<typeof FormField<AddressValues>>, 'form' | 'onFocus' | 'onBlur'>;
+
+/** A field of an address form. It is about somebody else: the phone must not offer the shopper's own details. */
+export const AddressField = ({ name, ...field }: FieldProps) => {
+  const page = useReceiver();
+  return (
+    <FormField
+      form={page.form}
+      name={name}
+      autoComplete="off"
+      keyboardType={ADDRESS_KEYBOARD}
+      onFocus={() => page.enterField()}
+      onBlur={() => page.leaveField(name)}
+      {...field}
+    />
+  );
+};

@@ -1,0 +1,99 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useFormState } from '@/components/form/useFormField';
+import { ContactPicker } from '@/platform/contactPicker';
+import { Color } from '@/theme/color';
+import { commonStyle } from '@/theme/commonStyle';
+import { row } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { useReceiver, useReceiverState } from '../receiverContext';
+import { AddressField } from './AddressField';
+
+const NameField = () => {
+  const { form, openTitles } = useReceiver();
+  const title = useFormState(form, ({ values }) => values.sInfo.salutationValue);
+  return (
+    <View style={styles.pair}>
+      <Pressable
+        role="button"
+        aria-label={`Title, ${title ?? ''}`}
+        onPress={openTitles}
+        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      >
+        <MaterialIcons aria-hidden name="person-outline" size={20} color={Color.LIGHT_BLACK} />
+        <Text style={textStyle.lPrimaryBlack}>{title}</Text>
+        <MaterialIcons aria-hidden name="expand-more" size={20} color={Color.LIGHT_BLACK} />
+      </Pressable>
+      <AddressField name="toName" label="Receiver’s Name*" maxLength={50} style={styles.filling} />
+    </View>
+  );
+};
+
+interface PhoneFieldProps {
+  name: 'phone' | 'altPhone';
+  label: string;
+}
+
+const PhoneField = ({ name, label }: PhoneFieldProps) => {
+  const { form, selectContact } = useReceiver();
+  const code = useFormState(form, ({ values }) =>
+    name === 'phone' ? values.countryCode : values.altCountryCode,
+  );
+  return (
+    <View style={styles.pair}>
+      <View style={[styles.box, styles.code]}>
+        <MaterialIcons aria-hidden name="phone" size={18} color={Color.LIGHT_BLACK} />
+        <Text style={textStyle.lPrimaryBlack}>{`+${code}`}</Text>
+      </View>
+      <AddressField
+        name={name}
+        label={label}
+        keyboardType="number-pad"
+        rightIcon={ContactPicker.isAvailable ? 'contacts' : null}
+        onPressRightIcon={() => selectContact(name)}
+        style={styles.filling}
+      />
+    </View>
+  );
+};
+
+const AlternativePhone = () => {
+  const isShown = useReceiverState((state) => state.showAlternativeNumField);
+  const { showAlternative } = useReceiver();
+  if (isShown) return <PhoneField name="altPhone" label="Alternate Mobile No.*" />;
+  return (
+    <Pressable role="button" onPress={showAlternative} style={styles.link}>
+      <Text style={styles.linkText}>+ Add Alternate Mobile No.</Text>
+    </Pressable>
+  );
+};
+
+export const EmailField = ({ label }: { label: string }) => (
+  <AddressField name="attnName" label={label} keyboardType="email-address" />
+);
+
+/** Who receives the gift. */
+export const ContactFields = ({ title }: { title: string }) => {
+  const hasEmail = useReceiverState((state) => state.isEmailShown && !state.isDigital);
+  return (
+    <>
+      <Text role="heading" style={textStyle.lPrimaryBlackBold}>
+        {title}
+      </Text>
+      <NameField />
+      {hasEmail && <EmailField label="Email ID" />}
+      <PhoneField name="phone" label="Receiver’s mobile number*" />
+      <AlternativePhone />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', columnGap: 8 },
+  filling: { flex: 1 },
+  box: { ...commonStyle.customtextinput, ...row, margin: 0, paddingHorizontal: 8, columnGap: 4 },
+  code: { backgroundColor: Color.LL_GRAY },
+  pressed: { opacity: 0.5 },
+  link: { justifyContent: 'center', alignSelf: 'flex-start', minHeight: 44, marginVertical: -12 },
+  linkText: { ...textStyle.mPrimaryBlackMedium, color: Color.VLR_GREEN_NEW },
+});

@@ -1,0 +1,301 @@
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import type { CartScreenParams } from '@/base/routes/productAndCart';
+import { runValues } from '@/base/runValues';
+import type { ServerResponse } from '@/base/serverResponse';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { getSalesChannel } from '@/network/forms/salesChannel';
+import * as operations from '@/network/operations/cart';
+import { updateCartAndGetNext } from '@/network/operations/checkout';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { CartCountAction } from '@/store/cartCount';
+import { LoginAction } from '@/store/login';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { deleteGiftAgainProductID, filterCartProductIds } from '@/utils/storedProducts';
+import { ScreenModel } from '../screenModel';
+import { readCart } from './cartDetailsParser';
+import type { CartPage } from './cartPage';
+import { CartServer, type SeenLine } from './cartServer';
+import type { CartSheets, CartState } from './cartState';
+import { type CreditSplit, calculateVLRcash } from './costs/amounts';
+import { CutOff } from './cutOff';
+import { DateChange } from './dateChange';
+import type { MyCartData, MyCartList } from './records';
+import { CartReports } from './reports';
+import { UnpaidOrders } from './unpaidOrders';
+
+const { CART, CartScreen, DeliveryDetailsScreen, INR } = AppConstant;
+const DONATION_LABLE = 'DONATION_LABLE';
+/** Milliseconds after which a change says that it is under way. Most are over by then, and nothing flickers. */
+const PATIENCE = 300;
+
+/** What goes to whom, when, and what it costs. The cart is the server's: the page shows its last reply. */
+export class CartModel extends ScreenModel<CartState> {
+  readonly sheets: CartSheets = new PageSheets();
+  readonly dates: DateChange;
+  readonly unpaid: UnpaidOrders;
+  private readonly reports: CartReports;
+  private readonly cutOff: CutOff;
+  private readonly server: CartServer;
+  private waits = 0;
+  private hasAskedForLogin = false;
+
+  constructor(
+    private readonly params: CartScreenParams,
+    navigation: ScreenNavigation,
+  ) {
+    super(
+      {
+        hasFailed: false,
+        showLoader: false,
+        isLoggedIn: false,
+        VLRCashView: false,
+        donationStrip: '',
+        subOrders: [],
+        completeOrderFetched: false,
+        isOrderFetched: false,
+      },
+      navigation,
+    );
+    this.server = new CartServer({
+      cart: () => this.state.cart,
+      show: this.parseCartData,
+      noteRead: (hasFailed) => this.set({ hasFailed }),
+    });
+    const page: CartPage = {
+      read: () => this.state,
+      set: (changes) => this.set(changes),
+      navigation,
+      sheets: this.sheets,
+      credit: this.credit,
+      whileLoading: this.whileLoading,
+      change: this.change,
+    };
+    this.reports = new CartReports(page, params.fromScreen ?? '');
+    this.dates = new DateChange(page, this.reports);
+    this.unpaid = new UnpaidOrders(page);
+    this.cutOff = new CutOff(page, this.server.read);
+  }
+
+  protected override get pageName(): string {
+    return CART;
+  }
+
+  protected override get analyticsScreen(): string {
+    return FirebaseConstant.Screen_Cart_View;
+  }
+
+  protected override onOpen(): void {
+    runValues.isUrgencyToastClicked = this.params.isUrgencyToastClicked ?? false;
+    this.followFeature(
+      ({ vlrcashswitch, vlrWalletSelected }) => vlrcashswitch && vlrWalletSelected === 'Y',
+      (VLRCashView) => this.set({ VLRCashView }),
+    );
+    this.untilClosed(this.cutOff.stop);
+    this.loadDonationText();
+  }
+
+  protected override onReturn(): void {
+    if (!this.hasAskedForLogin) this.reports.pageViewed();
+  }
+
+  protected override onFocus(): void {
+    this.makeApiCallGiftList();
+  }
+
+  protected override onBlur(): void {
+    this.cutOff.stop();
+  }
+
+  protected override onBack(): void {
+    if (store.getState().login.toValue === 1)
+      store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    else this.leave();
+  }
+
+  private async loadDonationText(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: DONATION_LABLE });
+    this.set({ donationStrip: asText(asRecord(parseJson(data, 'donationStrip')).donationText) });
+  }
+
+  // The cart
+
+  readonly makeApiCallGiftList = async (): Promise<void> => {
+    const isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
+    this.set({ isLoggedIn });
+    await this.server.read();
+  };
+
+  private readonly parseCartData = (data: LooseRecord): void => {
+    const { cart, movedGifts } = readCart(data);
+    runValues.fromBack = CartScreen;
+    // While the two cannot be combined, a coupon takes the place of store credit.
+    const isCreditBarred = !FeatureControl.vlrcashwithgiftcoupon && Number(cart.cartPrice.discount) < 0;
+    this.set({ cart, VLRCashView: this.state.VLRCashView && !isCreditBarred });
+    this.reports.cartShown(cart, movedGifts);
+    this.cutOff.follow(cart);
+    if (!cart.cartItems.length) this.unpaid.find();
+    if (this.state.isLoggedIn) store.dispatch(WalletAction.walletPrice(true));
+  };
+
+  private readonly whileLoading = async <Value>(work: () => Promise<Value>): Promise<Value> => {
+    this.waits += 1;
+    const timer = setTimeout(() => this.set({ showLoader: true }), PATIENCE);
+    try {
+      return await work();
+    } finally {
+      clearTimeout(timer);
+      this.waits -= 1;
+      if (this.waits === 0) this.set({ showLoader: false });
+    }
+  };
+
+  private readonly change = async (
+    seen: SeenLine,
+    send: (index: number) => Promise<ServerResponse>,
+  ): Promise<boolean> => {
+    const outcome = await this.whileLoading(() => this.server.change(seen, send));
+    if (!outcome.isDone) showToast({ type: 'infoToast', text1: outcome.why });
+    return outcome.isDone;
+  };
+
+  private seen({ index }: MyCartList): SeenLine | undefined {
+    const { cart } = this.state;
+    return cart && { cart, index };
+  }
+
+  // Quantities
+
+  readonly updateBaseProductQuantity = async (line: MyCartList, quantity: number): Promise<void> => {
+    const seen = this.seen(line);
+    if (!seen) return;
+    await this.change(seen, (index) =>
+      operations.updateBaseProductQuantity({
+        productId_quantity: `${line.productId}_${quantity}_${index}`,
+        isBaseProductQuantityModify: 'Y',
+      }),
+    );
+  };
+
+  /** For an add-on; its gift is the group's first line. */
+  readonly updateQty = async (line: MyCartList, quantity: number, group: MyCartData): Promise<void> => {
+    const seen = this.seen(line);
+    if (!seen) return;
+    let itemIndex = line.index;
+    const isDone = await this.change(seen, (index) => {
+      itemIndex = index;
+      const productId_quantity = `${line.productId}_${quantity}`;
+      return operations.updateAddonQuantityProduct({ productId_quantity, itemIndex });
+    });
+    if (!isDone || quantity <= line.quantity) return;
+    const gift = asRecords(seen.cart.data.items)[group.items[0]?.index ?? 0];
+    this.reports.addOnIncreased(gift, asRecords(this.state.cart?.data.items)[itemIndex]);
+  };
+
+  // Taking something out
+
+  readonly onDelete = (line: MyCartList, group: MyCartData): void => {
+    const seen = this.seen(line);
+    if (seen) this.sheets.open('removal', { ...seen, line, group });
+  };
+
+  readonly keepLine = (): void => this.sheets.close('removal');
+
+  readonly removeLine = async (): Promise<void> => {
+    const { opened } = this.sheets;
+    if (opened?.name !== 'removal') return;
+    const removal = opened.about;
+    const { productId } = removal.line;
+    this.keepLine();
+    this.reports.removing(removal);
+    const isDone = await this.change(removal, (index) =>
+      operations.deleteCartItems({ pageType: 'view_cart' }, index),
+    );
+    if (!isDone) return;
+    this.reports.removed(removal);
+    deleteGiftAgainProductID(productId);
+    const { cartCount, pdp } = store.getState();
+    store.dispatch(CartCountAction.fetchCartCount());
+    store.dispatch(
+      CartCountAction.fetchCartProductIds(filterCartProductIds(cartCount.addedProductIds, productId)),
+    );
+    if (pdp.productDetails) store.dispatch(PdpAction.checkProductAddedToCart());
+  };
+
+  // Store credit
+
+  readonly credit = (): CreditSplit =>
+    calculateVLRcash(
+      this.state.cart?.cartPrice.total,
+      this.state.VLRCashView,
+      store.getState().wallets.walletData,
+    );
+
+  readonly handleVLRWallets = (VLRCashView: boolean): void => {
+    const wasOn = this.state.VLRCashView;
+    this.set({ VLRCashView });
+    if (VLRCashView && !wasOn) this.reports.creditApplied();
+  };
+
+  readonly setUsableBalancePopUp = (): void => this.sheets.open('creditTerms');
+
+  // Where the page leads
+
+  readonly onItemClick = ({ addOn, productId, productCatalogId, productUrl }: MyCartList): void => {
+    runValues.fromBack = CartScreen;
+    if (addOn !== 'N') return;
+    this.reports.giftOpened();
+    runValues.cartItemTapped = true;
+    const param = {
+      productId,
+      currencyUomId: INR,
+      catalogId: productCatalogId,
+      categoryId: '',
+      fromScreen: CartScreen,
+      url: productUrl,
+      pos: 0,
+    } as const;
+    store.dispatch(PdpAction.saveProductInfoAtAddress(param));
+    this.navigation.navigate('Pdp', { param });
+  };
+
+  readonly onClickContinue = (): void => {
+    this.reports.proceedClicked();
+    if (this.state.isLoggedIn) {
+      this.updateCartAndGetNext();
+      return;
+    }
+    store.dispatch(LoginAction.setToValue(1, DeliveryDetailsScreen));
+    this.hasAskedForLogin = true;
+    this.navigation.navigate('LoginScreen', {
+      updateCartAndGetNext: this.updateCartAndGetNext,
+      fromScreen: CartScreen,
+    });
+  };
+
+  private readonly updateCartAndGetNext = async (): Promise<void> => {
+    this.set({ isLoggedIn: true });
+    // What was changed last has to be in the cart before the next page reads it.
+    await this.whileLoading(() =>
+      this.server.inTurn(() => updateCartAndGetNext({ vlrSalesChannelEnumId: getSalesChannel() })),
+    );
+    if (!this.navigation.isFocused()) return;
+    this.navigation.navigate('DeliveryAddress', {
+      fromScreen: CART,
+      isFromLogin: false,
+      VLRCashView: this.state.VLRCashView,
+      vlrCashUsedAmount: this.credit().usedAmount,
+      updateVLRCash: this.handleVLRWallets,
+      makeApiCallGiftList: this.makeApiCallGiftList,
+    });
+    this.reports.proceeded();
+  };
+}

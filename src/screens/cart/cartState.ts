@@ -1,0 +1,39 @@
+import type { LooseRecord } from '@/base/records';
+import type { PageSheets } from '@/components/sheets/pageSheets';
+import type { SeenLine } from './cartServer';
+import type { Cart, MyCartData, MyCartList, SubOrderItem } from './records';
+
+export interface CartState {
+  /** The last reply; missing until there was one. Whatever the page adds up comes from it. */
+  cart?: Cart;
+  /** The last read has failed: the cart on show, if any, may be an old one. */
+  hasFailed: boolean;
+  /** A change takes long enough to say so. */
+  showLoader: boolean;
+  isLoggedIn: boolean;
+  /** Store credit is to pay a part. */
+  VLRCashView: boolean;
+  /** What the shop calls a donation. */
+  donationStrip: string;
+  /** Number of a gift that was to arrive today, for which it is too late. */
+  expiredItem?: number;
+
+  // The empty cart
+
+  subOrders: SubOrderItem[];
+  completeOrderFetched: boolean;
+  isOrderFetched: boolean;
+}
+
+/** A gift or an add-on that the shopper wants to take out. */
+export interface Removal extends SeenLine {
+  line: MyCartList;
+  group: MyCartData;
+}
+
+export type CartSheets = PageSheets<{
+  removal: Removal;
+  /** Day, method and slot of a gift that goes abroad. */
+  slotAbroad: SeenLine & { group: MyCartData; forEvents: LooseRecord };
+  creditTerms: undefined;
+}>;

@@ -1,0 +1,276 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { INVALID_DATE } from '@/base/clockTime';
+import type { Amount } from '@/base/product';
+import { asList, asRecord, asText, type LooseRecord } from '@/base/records';
+import type { CartCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
+import { isSuccess } from '@/base/serverResponse';
+import type { IntlChoice, SlotChoice } from '@/base/shipping';
+import { createTurns } from '@/base/turns';
+import { showToast } from '@/components/toasts/toasts';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { String } from '@/config/texts';
+import { type DeliveryChange, setCartItemValues } from '@/network/forms/cartItem';
+import {
+  getDateAndGeoPrice,
+  getDateAndShippingDetailsTomorrow,
+  getDeliveryDates,
+} from '@/network/forms/deliveryDates';
+import * as cartOperations from '@/network/operations/cart';
+import * as operations from '@/network/operations/product';
+import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
+import { getDateFormatHyphenToSlash, getDateInYYYYMMDD, rewriteDate } from '@/utils/days';
+import { isCourierCategory, isInternationalCategory } from '@/utils/productKinds';
+import { methodAt } from '@/utils/shippingMethods';
+import { slotTimes24 } from '@/utils/slotTimes';
+import { readAdjustments, readPricingSummary } from './cartDetailsParser';
+import type { CartPage } from './cartPage';
+import type { SeenLine } from './cartServer';
+import type { Cart, CartPrice, MyCartData } from './records';
+import type { CartReports } from './reports';
+
+/** Another day, method and slot for a gift and all that goes with it. */
+interface CartDateSlotChange extends DeliveryChange {
+  deliveryDateId: string;
+  shippingMethodName: string;
+  shippingPrice: Amount;
+  /** "09:00 - 13:00" */
+  timeSlot: string;
+}
+
+const fromCalendar = (choice: SlotChoice): CartDateSlotChange => ({
+  deliveryDateId: choice.selectedDate,
+  shippingMethodId: choice.shippingMethodKey,
+  shippingMethodName: choice.shippingMethodName,
+  shippingPrice: choice.shippingPrice,
+  timeSlotId: choice.selectedTimeSlotId,
+  timeSlot: choice.selectedTimeSlot,
+  deliveryDatesList: choice.multiOrderDateRange?.join(','),
+});
+
+const fromAbroad = ({ selectedDate, intlShipping }: IntlChoice, slotIndex = 0): CartDateSlotChange => {
+  const slot = intlShipping.timeSlotsList[slotIndex];
+  return {
+    deliveryDateId: selectedDate,
+    shippingMethodId: intlShipping.shippingMethodId,
+    shippingMethodName: intlShipping.shippingMethodName ?? '',
+    shippingPrice: intlShipping.price,
+    timeSlotId: slot?.timeSlotId,
+    timeSlot: slotTimes24(slot),
+  };
+};
+
+/** A courier comes at any hour of a day, so only the day is asked for. */
+const fromCourierDay = async (
+  { items: [gift], pincode = '' }: MyCartData,
+  day: string,
+): Promise<CartDateSlotChange | undefined> => {
+  const reply = await operations.getDateAndShippingDetailsTomorrow(
+    getDateAndShippingDetailsTomorrow(
+      gift?.productId ?? '',
+      pincode,
+      getDateFormatHyphenToSlash(day) ?? '',
+      gift?.productCatalogId ?? '',
+    ),
+  );
+  const method = isSuccess(reply) ? methodAt(reply.data, 0) : undefined;
+  const slot = method?.slots[0];
+  if (!method || !slot) return undefined;
+  return {
+    deliveryDateId: day,
+    shippingMethodId: method.id,
+    shippingMethodName: method.name,
+    shippingPrice: method.price,
+    timeSlotId: slot.timeSlotId,
+    timeSlot: slotTimes24(slot),
+  };
+};
+
+const amountsOf = (data: LooseRecord, known: CartPrice): CartPrice => {
+  const amounts = asRecord(data.cartAmountDetails);
+  const summary = data.pricingSummary ?? asRecord(data.data).pricingSummary ?? amounts.priceSummary;
+  return {
+    subTotal: amounts.orderSubTotal as Amount,
+    discount: amounts.totalDiscountAmount as Amount,
+    totalShipping: amounts.orderShippingTotal as Amount,
+    additionalPromoAdjustment: readAdjustments(amounts.additionalPromoAdjustment),
+    total: amounts.orderGrandTotal as Amount,
+    donationAmount: amounts.donationAmount as Amount,
+    carryBagAmount: known.carryBagAmount,
+    ...readPricingSummary(asRecord(summary)),
+  };
+};
+
+/** The cart as the reply to a change of the day tells it, until it has been read again. */
+const withChange = (
+  cart: Cart,
+  index: number,
+  change: CartDateSlotChange,
+  data: LooseRecord,
+  price?: Amount,
+): Cart => ({
+  ...cart,
+  cartPrice: data.cartAmountDetails ? amountsOf(data, cart.cartPrice) : cart.cartPrice,
+  cartItems: cart.cartItems.map((group) => {
+    const [gift, ...addOns] = group.items;
+    if (gift?.index !== index) return group;
+    return {
+      ...group,
+      items: [{ ...gift, price: price ?? gift.price }, ...addOns],
+      isDateAvailable: true,
+      deliveryDateToShow: change.deliveryDateId,
+      deliveryDate: rewriteDate(change.deliveryDateId, DD_MM_YYYY_FORMAT, 'ddd, MMM DD'),
+      shippingMethodName: change.shippingMethodName,
+      shippingMethodId: change.shippingMethodId,
+      shippingPrice: Number(change.shippingPrice) || 0,
+      deliveryTime: change.timeSlot && `${change.timeSlot} Hrs`,
+      deliveryTimeSlotId: change.timeSlotId,
+      timeSlotChangeMsg: undefined,
+    };
+  }),
+});
+
+/** The day of a gift, from the tap on it to the changed cart. */
+export class DateChange {
+  private readonly takeTurn = createTurns();
+  private isSlotChosen = false;
+
+  constructor(
+    private readonly page: CartPage,
+    private readonly reports: CartReports,
+  ) {}
+
+  changeDeliveryDate = (cartIndex: number): void => {
+    const { cart } = this.page.read();
+    const group = cart?.cartItems[cartIndex];
+    const gift = group?.items[0];
+    if (!cart || !group || !gift) return;
+    const seen = { cart, index: gift.index };
+    if (FeatureControl.intlShippingMethodOldflow || !isInternationalCategory(gift.primaryProductCategoryId)) {
+      this.openCalendar(seen, group);
+      return;
+    }
+    const forEvents = this.reports.forSlotSheet(group);
+    this.isSlotChosen = false;
+    this.page.sheets.open('slotAbroad', { ...seen, group, forEvents });
+    CleverTapTracker.cartScreen.deliveryPopupViewed(forEvents);
+  };
+
+  private async openCalendar(seen: SeenLine, group: MyCartData): Promise<void> {
+    const { productId = '', productCatalogId = '', primaryProductCategoryId } = group.items[0] ?? {};
+    const isAbroad = isInternationalCategory(primaryProductCategoryId);
+    const reply = await this.page.whileLoading(() =>
+      operations.getDeliveryDates(
+        getDeliveryDates(productId, group.pincode ?? '', productCatalogId, isAbroad, !isAbroad),
+      ),
+    );
+    if (!this.page.navigation.isFocused()) return;
+    const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
+    if (!isSuccess(reply) || !isDatesAvailable) {
+      showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
+      return;
+    }
+    this.page.navigation.push('DaCalenderView', {
+      data: this.calendarData(group, asList(deliveryDates).map(asText), asRecord(reply.shippingEvents)),
+      returnData: (...result) => this.takeFromCalendar({ ...seen, group }, ...result),
+    });
+  }
+
+  private calendarData(group: MyCartData, days: string[], shippingEvents: LooseRecord): CartCalendarData {
+    const { items, deliveryTimeSlotId: timeSlotId, shippingDetails } = group;
+    const gift = items[0] ?? asRecord(undefined);
+    const category = asText(gift.primaryProductCategoryId);
+    const dateForReport = asText(gift.dateForReport);
+    // The cart's own text for the day has no year.
+    const ownDay = rewriteDate(dateForReport, 'DD MMM YYYY', YYYY_MM_DD);
+    const { cartPrice = {} } = this.page.read().cart ?? {};
+    return {
+      from: 'cart',
+      calenderList: days,
+      startDate: getDateInYYYYMMDD(days[0]) ?? '',
+      endDate: getDateInYYYYMMDD(days.at(-1)) ?? '',
+      selectedDate: ownDay === INVALID_DATE ? undefined : ownDay,
+      productId: asText(gift.productId),
+      pinCode: group.pincode ?? '',
+      countryGeoId: asText(gift.productCatalogId),
+      productPrimaryCategoryId: category,
+      isCourier: isCourierCategory(category),
+      isInternational: isInternationalCategory(category),
+      isNewDate: false,
+      productDetails: {
+        productName: asText(gift.productName),
+        productImage: asText(gift.imagePath),
+        productPrice: gift.price as Amount,
+        quantity: Number(gift.quantity),
+        hasAddon: items.length > 1,
+        isMultiOrderProduct: gift.isMultiOrderProduct === true,
+        multiOrderProductDetails: asRecord(gift.multiOrderProductDetails),
+      },
+      deliveryDetails: {
+        deliveryDate: group.deliveryDate ?? '',
+        dateForReport,
+        deliveryTime: group.deliveryTime ?? '',
+        deliveryLocation: group.deliveryLocation ?? '',
+        timeSlotId,
+        shippingMethodId: group.shippingMethodId,
+        shippingMethodName: group.shippingMethodName,
+        shippingPrice: group.shippingPrice,
+        selectedDatesList: gift.isMultiOrderProduct ? shippingDetails?.selectedDatesList : [],
+      },
+      selectedDateForCT: dateForReport,
+      cartPrice: { ...cartPrice, vlrCashAmount: this.page.credit().usedAmount },
+      shippingEvents,
+    };
+  }
+
+  private async takeFromCalendar(
+    item: SeenLine & { group: MyCartData },
+    ...[choice, category]: Parameters<DaCalenderViewParams['returnData']>
+  ): Promise<void> {
+    const isLatest = this.takeTurn();
+    if (category === undefined) {
+      await this.save(item, fromCalendar(choice as SlotChoice));
+      return;
+    }
+    const { selectedDate } = choice as PickedDay;
+    const change = await this.page.whileLoading(() => fromCourierDay(item.group, selectedDate));
+    // Meanwhile another day may have been tapped.
+    if (change && isLatest()) await this.save(item, change);
+  }
+
+  /** For the sheet of gifts that go abroad. */
+  takeFromAbroad = (seen: SeenLine, choice: IntlChoice, slotIndex?: number): Promise<void> => {
+    this.isSlotChosen = true;
+    return this.save(seen, fromAbroad(choice, slotIndex));
+  };
+
+  abroadClosed = (forEvents: LooseRecord): void => {
+    if (!this.isSlotChosen) CleverTapTracker.cartScreen.deliveryPopupClosed(forEvents);
+  };
+
+  private async save(seen: SeenLine, change: CartDateSlotChange): Promise<void> {
+    const isDone = await this.page.change(seen, async (index) => {
+      const { cart } = this.page.read();
+      const group = cart?.cartItems.find(({ items }) => items[0]?.index === index);
+      const gift = group?.items[0];
+      const [reply, price] = await Promise.all([
+        cartOperations.setCartItemValues(setCartItemValues(change, index, gift?.isMultiOrderProduct)),
+        operations.getDeliveryDatesAndGeoPrice(
+          getDateAndGeoPrice(
+            gift?.productId ?? '',
+            group?.pincode ?? '',
+            change.deliveryDateId,
+            gift?.productCatalogId ?? '',
+          ),
+        ),
+      ]);
+      if (cart && isSuccess(reply)) {
+        const newPrice = isSuccess(price) ? (asRecord(price.data).price as Amount) : undefined;
+        this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), newPrice) });
+      }
+      // It holds the amounts, but not the cart.
+      return { ...reply, data: undefined };
+    });
+    if (isDone) showToast({ type: 'sucessToast', text1: String.Date_time_slot_successfully_selected });
+  }
+}

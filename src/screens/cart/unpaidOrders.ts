@@ -1,0 +1,73 @@
+import { asNumber, asRecord } from '@/base/records';
+import type { RetryOrderInfo } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { myOrderCheck } from '@/network/operations/orders';
+import { getRetryInfoUrl } from '@/network/operations/payment';
+import { showAlert } from '@/platform/alert';
+import type { CartPage } from './cartPage';
+import { MyOrderParser } from './myOrderParser';
+import type { SubOrderItem } from './records';
+
+const PAGE_SIZE = 10;
+
+/** Orders that still wait for their payment, for a shopper whose cart is empty. */
+export class UnpaidOrders {
+  private viewIndex = 0;
+  private readonly takeTurn = createTurns();
+
+  constructor(private readonly page: CartPage) {}
+
+  /** The list begins anew whenever the cart is found empty: an order may have been paid meanwhile. */
+  find = (): void => {
+    if (!this.page.read().isLoggedIn) {
+      this.page.set({ subOrders: [], isOrderFetched: true });
+      return;
+    }
+    this.viewIndex = 0;
+    this.page.set({ completeOrderFetched: false });
+    this.fetchPNCOrders();
+  };
+
+  fetchPNCOrders = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    const { viewIndex } = this;
+    this.page.set({ isOrderFetched: false });
+    const reply = await myOrderCheck({ viewIndex, viewSize: PAGE_SIZE });
+    if (!isLatest()) return;
+
+    let pages = 0;
+    if (isSuccess(reply)) {
+      pages = asNumber(asRecord(reply.data).completeSize) / PAGE_SIZE + 1;
+      const found = MyOrderParser.parseMyOrders(reply.data);
+      this.page.set({ subOrders: viewIndex ? [...this.page.read().subOrders, ...found] : found });
+    }
+    if (pages > viewIndex) this.viewIndex += 1;
+    this.page.set({ isOrderFetched: true, completeOrderFetched: pages <= viewIndex });
+  };
+
+  onSubmitClick = ({ orderId, subOrderStatus }: SubOrderItem): void => {
+    if (subOrderStatus === 'Waiting') this.getRetryInfoUrl(orderId);
+  };
+
+  private async getRetryInfoUrl(orderId: string): Promise<void> {
+    const reply = await this.page.whileLoading(() => getRetryInfoUrl({ orderId }));
+    if (!this.page.navigation.isFocused()) return;
+    const order = asRecord(reply.data) as Partial<RetryOrderInfo>;
+    if (!isSuccess(reply) || !order.isValidRetry || !order.orderId) {
+      showAlert(AppConstant.TryAfterSomeTime);
+      return;
+    }
+    this.page.navigation.navigate('PaymentPage', {
+      orderId,
+      retryOrderId: order.orderId,
+      total: asNumber(order.amount),
+      isRetry: true,
+      isFromPNCCard: true,
+      totalPromoDiscountAmount: asNumber(order.totalPromoDiscountAmount),
+      VLRCashView: FeatureControl.vlrWalletSelected === 'Y',
+    });
+  }
+}

@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { CartCalendarData, CheckoutCalendarData } from '@/base/routes/listsAndDates';
+import store from '@/store/store';
+import { renderScreen } from '../../../../scripts/renderScreen';
+import { testShop } from '../../../../scripts/testShop';
+import { known } from '../../../../shop/catalogue/known';
+import { DaCalenderView } from './DaCalenderView';
+
+// A Wednesday; no rider works on the Tuesdays after it.
+const shop = testShop('2027-05-12T08:30:00+05:30');
+const before = store.getState().pdp;
+// A product page may lie beneath the cart.
+afterEach(() => expect(store.getState().pdp).toEqual(before));
+
+const week = ['12', '13', '14', '15', '16', '17', '18'].map((day) => `${day}-05-2027`);
+const item = {
+  from: 'cart',
+  calenderList: week,
+  startDate: '2027-05-12',
+  endDate: '2027-05-18',
+  selectedDate: '2027-05-13',
+  productId: known.cakeOfThreeChoices,
+  pinCode: '560038',
+  countryGeoId: 'india',
+  productPrimaryCategoryId: 'CAKE',
+  isCourier: false,
+  isInternational: false,
+  isNewDate: false,
+  productDetails: { productName: 'Cake', productPrice: 899, quantity: 2 },
+  deliveryDetails: { shippingMethodId: 'FIXED_TIME', timeSlotId: '23' },
+} as unknown as CartCalendarData;
+
+const open = (changes: Partial<CartCalendarData> | Partial<CheckoutCalendarData> = {}) => {
+  const returnData = jest.fn();
+  const data = { ...item, ...changes } as CartCalendarData;
+  const { route } = renderScreen(DaCalenderView, 'DaCalenderView', { data, returnData });
+  return { returnData, route };
+};
+
+const tap = async (name: string | RegExp) => fireEvent.press(await screen.findByText(name));
+const openMonth = async () => {
+  await tap(/^(Later|Select Date|.* - .*day)$/);
+  await screen.findByText('May 2027');
+};
+const day = (date: number) => screen.getByRole('radio', { name: new RegExp(` ${date} May`) });
+const saveButton = () => screen.queryByText('Save & Continue');
+
+test('day, method and slot go back together, each of them as it was tapped last', async () => {
+  const { returnData, route } = open();
+  fireEvent.press(await screen.findByRole('radio', { name: /02:00 pm/, checked: true }));
+  expect(saveButton()).toBeTruthy();
+  await tap('Midnight Delivery');
+  expect(saveButton()).toBeNull();
+  await tap(/11:00 pm/);
+  expect(saveButton()).toBeTruthy();
+
+  await openMonth();
+  expect(day(18)).toBeDisabled();
+  fireEvent.press(day(15));
+  await waitFor(() => expect(saveButton()).toBeNull());
+  await tap('09:00 am - 01:00 pm');
+  expect(returnData).not.toHaveBeenCalled();
+  await tap('Save & Continue');
+  expect(returnData.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        selectedDate: '15-05-2027',
+        shippingMethodKey: 'STANDARD',
+        selectedTimeSlotId: '11',
+        multiOrderDateRange: [],
+      }),
+      undefined,
+    ],
+  ]);
+  await waitFor(() => expect(route().name).toBe('main'));
+});
+
+test.each([
+  ['the gift has none', { selectedDate: undefined }, '12-05-2027'],
+  ['its own is blocked', { selectedDate: '2027-05-18' }, '12-05-2027'],
+  ['today is blocked, too', { calenderList: ['18-05-2027', '19-05-2027'] }, '19-05-2027'],
+  [
+    'the opener names no days',
+    { calenderList: [], startDate: '2027-05-18', endDate: '2027-05-20' },
+    '19-05-2027',
+  ],
+])('the first free day is proposed when %s', async (_, changes, proposed) => {
+  const { returnData } = open(changes);
+  const [slot] = await screen.findAllByRole('radio', { name: /\d\d:00 [ap]m/ });
+  fireEvent.press(slot as typeof slot & object);
+  await tap('Save & Continue');
+  expect(returnData).toHaveBeenCalledWith(expect.objectContaining({ selectedDate: proposed }), undefined);
+});
+
+test('when every day is blocked none can be chosen; unless that is not known', async () => {
+  open({ calenderList: ['18-05-2027'] });
+  await screen.findByText(/No day is free/);
+  expect(screen.queryByText('Select a Date')).toBeNull();
+  screen.unmount();
+
+  shop.faults.add({ operation: 'getBlockedDates', kind: 'fail', times: 5 });
+  open();
+  await openMonth();
+  expect(day(18)).toBeEnabled();
+});
+
+test('a gift of three days takes them in a row, and ends with the last day on offer', async () => {
+  const { returnData } = open({
+    productId: known.threeDaySurprise,
+    productDetails: {
+      ...item.productDetails,
+      isMultiOrderProduct: true,
+      multiOrderProductDetails: { noOfDays: 3 },
+    },
+  });
+  await openMonth();
+  fireEvent.press(day(17));
+  expect(day(13)).toBeChecked();
+  fireEvent.press(day(16));
+  screen.getByRole('radio', { name: /18 May.*included/ });
+  await tap('Save & Continue');
+  await tap('09:00 am - 01:00 pm');
+  await tap('Save & Continue');
+  expect(returnData.mock.calls[0][0]).toMatchObject({
+    selectedDate: '16-05-2027',
+    multiOrderDateRange: ['16-05-2027', '17-05-2027', '18-05-2027'],
+  });
+});
+
+test.each([
+  [
+    'by courier',
+    { isCourier: true, productPrimaryCategoryId: 'COURIER', productId: known.plantByCourier },
+    [
+      {
+        productId: known.plantByCourier,
+        pinCode: '560038',
+        countryGeoId: 'india',
+        selectedDate: '13-05-2027',
+      },
+      'COURIER',
+    ],
+  ],
+  [
+    'abroad, from the delivery page',
+    { from: 'CheckOut' as const, isInternational: true, productPrimaryCategoryId: 'INTERNATIONAL' },
+    [{ selectedDate: '13-05-2027' }, 'INTERNATIONAL'],
+  ],
+  ['abroad, from the cart', { isInternational: true, productPrimaryCategoryId: 'INTERNATIONAL' }, undefined],
+])('a day of a gift %s is told at once', async (_, changes, told) => {
+  const { returnData, route } = open(changes);
+  await openMonth().catch(() => undefined);
+  await tap('Tomorrow');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(returnData.mock.calls).toEqual(told ? [told] : []);
+  expect(route().name).toBe('DaCalenderView');
+});

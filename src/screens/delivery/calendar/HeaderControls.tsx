@@ -1,0 +1,65 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ClockTime, deviceNow, writeTime } from '@/base/clockTime';
+import { calenderStyle } from '@/theme/calenderStyle';
+import { Color } from '@/theme/color';
+import { centred, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface ControlsProps {
+  name: string;
+  label: 'chevron-back' | 'chevron-forward';
+  /** Missing where there is no further month. */
+  onPressControl?: () => void;
+}
+
+const Controls = ({ name, label, onPressControl }: ControlsProps) => (
+  <Pressable
+    role="button"
+    aria-label={name}
+    disabled={!onPressControl}
+    hitSlop={{ top: 12, bottom: 12, left: 40, right: 40 }}
+    onPress={onPressControl}
+    style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+  >
+    <Ionicons name={label} size={20} color={onPressControl ? Color.BLACK : Color.C_GRAY} />
+  </Pressable>
+);
+
+interface HeaderControlsProps {
+  month: ClockTime;
+  isFromDACalender: boolean;
+  onPressPrevious?: () => void;
+  onPressNext?: () => void;
+}
+
+/** The month between the arrows to its neighbours. */
+export const HeaderControls = ({
+  month,
+  isFromDACalender,
+  onPressPrevious,
+  onPressNext,
+}: HeaderControlsProps) => {
+  // Without its year a month of another one would be taken for the next.
+  const isThisYear = writeTime(month, 'YYYY') === writeTime(deviceNow(), 'YYYY');
+  return (
+    <View style={[calenderStyle.headerWrapper, styles.header]}>
+      <Controls name="Previous month" label="chevron-back" onPressControl={onPressPrevious} />
+      <Text
+        role="heading"
+        aria-live="polite"
+        style={[textStyle.lPrimaryBlackBold, calenderStyle.monthLabel, styles.month]}
+      >
+        {writeTime(month, isThisYear && !isFromDACalender ? 'MMMM' : 'MMMM YYYY')}
+      </Text>
+      <Controls name="Next month" label="chevron-forward" onPressControl={onPressNext} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { columnGap: 16 },
+  month: { width: 160, userSelect: 'none' },
+  arrow: { ...centred, ...square(44), borderRadius: 22 },
+  pressed: { backgroundColor: Color.GREY_1 },
+});

@@ -1,0 +1,123 @@
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { addDays, countBetween, readTime } from '@/base/clockTime';
+import { logError } from '@/base/errorLog';
+import type {
+  CartCalendarData,
+  CheckoutCalendarData,
+  DaCalenderViewParams,
+} from '@/base/routes/listsAndDates';
+import { isSuccess } from '@/base/serverResponse';
+import type { SlotChoice } from '@/base/shipping';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { getBlockedDates } from '@/network/operations/product';
+import { showNotice } from '@/platform/alert';
+import { YYYY_MM_DD } from '@/utils/dateFormats';
+import { ScreenModel } from '../../screenModel';
+import { getMultiOrderDateRange } from '../dayRange';
+import { CalendarReports } from './calendarReports';
+import { freeDays } from './freeDays';
+import { writeDay } from './months';
+
+/** An empty list restricts nothing: then every day between the first and the last one is on offer. */
+const daysOnOffer = ({
+  calenderList,
+  startDate,
+  endDate,
+}: CartCalendarData | CheckoutCalendarData): string[] => {
+  if (calenderList.length) return calenderList;
+  const [first, last] = [readTime(startDate, YYYY_MM_DD), readTime(endDate, YYYY_MM_DD)];
+  return Array.from({ length: countBetween(first, last) + 1 || 0 }, (_, index) =>
+    writeDay(addDays(first, index)),
+  );
+};
+
+interface DaCalenderState {
+  /** The days that can be chosen, "DD-MM-YYYY" each; missing until it is known which ones are blocked. */
+  enabledDates?: string[];
+  /** "" when there is none to choose. */
+  selectedDate: string;
+  /** Method and slot of that day; missing until a slot was tapped. */
+  timeSlotdata?: SlotChoice;
+}
+
+/** A new day, method and slot for one gift of cart or checkout. Only "Save & Continue" changes the gift. */
+export class DaCalenderModel extends ScreenModel<DaCalenderState> {
+  readonly sheets = new PageSheets<{ calendar: undefined }>();
+  readonly reports: CalendarReports;
+  readonly calenderList: string[];
+
+  constructor(
+    private readonly params: DaCalenderViewParams,
+    navigation: ScreenNavigation,
+  ) {
+    super({ selectedDate: '' }, navigation);
+    this.reports = new CalendarReports(params.data);
+    this.calenderList = daysOnOffer(params.data);
+  }
+
+  protected override get analyticsScreen(): string {
+    return FirebaseConstant.Screen_Calendar_Page;
+  }
+
+  protected override async onOpen(): Promise<void> {
+    this.reports.opened();
+    const enabledDates = freeDays(this.calenderList, await this.fetchBlockedDays());
+    const present = this.params.data.selectedDate;
+    const ownDay = present ? writeDay(readTime(present, YYYY_MM_DD)) : '';
+    // What the gift has may be over or blocked by now.
+    const selectedDate = enabledDates.includes(ownDay) ? ownDay : (enabledDates[0] ?? '');
+    this.set({ enabledDates, selectedDate });
+  }
+
+  protected override onBack(): void {
+    this.reports.closed();
+    this.leave();
+  }
+
+  openCalendar = (): void => this.sheets.open('calendar');
+
+  chooseDay = (selectedDate: string): void => {
+    this.sheets.close('calendar');
+    this.set({ selectedDate });
+    this.reports.dayPicked(selectedDate);
+
+    const { data, returnData } = this.params;
+    const { productId, pinCode, countryGeoId, productPrimaryCategoryId } = data;
+    if (data.isCourier) {
+      returnData({ productId, pinCode, countryGeoId, selectedDate }, productPrimaryCategoryId);
+    } else if (data.isInternational && data.from === 'CheckOut') {
+      returnData({ selectedDate }, productPrimaryCategoryId);
+      this.sayChanged();
+    }
+  };
+
+  takeSlot = (timeSlotdata: SlotChoice | undefined): void => this.set({ timeSlotdata });
+
+  save = (): void => {
+    const { timeSlotdata } = this.state;
+    if (!timeSlotdata) return;
+    const { data, returnData } = this.params;
+    const multiOrderDateRange = getMultiOrderDateRange(data.productDetails, timeSlotdata.selectedDate);
+    returnData({ ...timeSlotdata, multiOrderDateRange }, undefined);
+    this.sayChanged();
+    this.leave();
+  };
+
+  private sayChanged(): void {
+    const { Delivery_date_time_added, Delivery_date_time_changed } = AppConstant;
+    showNotice(this.params.data.isNewDate ? Delivery_date_time_added : Delivery_date_time_changed);
+  }
+
+  /** Nothing is blocked as far as nobody knows. */
+  private async fetchBlockedDays(): Promise<unknown> {
+    const { pinCode: pincode, productId, isInternational } = this.params.data;
+    if (!pincode || !productId || isInternational) return [];
+    const reply = await getBlockedDates({ pincode, productId });
+    if (!isSuccess(reply)) return [];
+    if (!Array.isArray(reply.deliveryBlockDates))
+      logError('getBlockedDates', new TypeError('deliveryBlockDates is no list'));
+    return reply.deliveryBlockDates;
+  }
+}

@@ -1,0 +1,166 @@
+import { HashMap } from '@/base/hashMap';
+import { type LocationDetails, newLocationDetails } from '@/base/location';
+import type { GateMainViewScreenParams } from '@/base/routes/loginAndPlace';
+import { hideToast, toastLayer } from '@/components/toasts/toasts';
+import { String } from '@/config/texts';
+import { ServiceApi } from '@/network/serviceApi';
+import { journal } from '@/platform/journal';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import { openPage, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
+import { firstDayOf, priceOf, shownForm } from './twins';
+
+const HOME = '560038';
+const NEW_TOWN = '560999';
+const shop = testShop('2027-05-12T10:30:00+05:30');
+
+beforeEach(() => {
+  store.dispatch(PdpAction.resetPdpData());
+  hideToast();
+  journal.clear();
+});
+
+type Opened = Awaited<ReturnType<typeof openPage>>;
+
+/** Opens the gate as the shopper does, and gives back what it was asked. */
+const askGate = ({ page, went }: Opened) => {
+  page.place.onClickGate();
+  const [, screen, params] = went.at(-1) ?? [];
+  expect(screen).toBe('GateMainViewScreen');
+  return (params as GateMainViewScreenParams).paramsInfo;
+};
+
+/** The gate puts a place in force before it tells the page. */
+const choosePlace = async (opened: Opened, pincode: string) => {
+  const { saveCityAndGetDateDetails } = askGate(opened);
+  const place: LocationDetails = { ...newLocationDetails(), pincode, cityName: 'Town', catalogID: 'india' };
+  const places = (shown().locationDetailsList ?? new HashMap<LocationDetails>()).set('india', place);
+  store.dispatch(PdpAction.setLocationAndPinCode(place, places));
+  saveCityAndGetDateDetails?.(place, places);
+  await rest();
+};
+
+test('gifts for a pincode that nobody serves go by the one that stands in for it', async () => {
+  const opened = await openPage(request(known.cakeOfThreeChoices));
+  await opened.page.place.load();
+  await choosePlace(opened, NEW_TOWN);
+  expect([shown().pinCode, opened.state().userInputPincode]).toEqual(['560001', NEW_TOWN]);
+  expect(shown().calenderList.length).toBeGreaterThan(0);
+  await choosePlace(opened, HOME);
+  expect([shown().pinCode, opened.state().userInputPincode]).toEqual([HOME, '']);
+  opened.leave();
+});
+
+test('a gift abroad is sent to the cities of its country, never to India', async () => {
+  const opened = await openPage(request(known.abroad, { catalogId: 'uk' }));
+  expect(askGate(opened)).toMatchObject({
+    selectedCountry: { catelogID: 'uk', countryId: 'GBR' },
+    getCityForProductId: true,
+    productId: known.abroad,
+  });
+  const city: LocationDetails = {
+    ...newLocationDetails(),
+    pincode: 'LDS',
+    cityName: 'Leeds',
+    catalogID: 'uk',
+  };
+  await store.dispatch(PdpAction.setCity(city, new HashMap<LocationDetails>().set('uk', city), 'uk'));
+  await choosePlace(opened, HOME);
+  expect(shown()).toMatchObject({ pinCode: 'LDS', delivery_city: 'Leeds', catalogId: 'uk' });
+  expect(shown().locationDetailsList?.get('india')?.pincode).toBe(HOME);
+  opened.leave();
+});
+
+test('what hangs on the place asks for it first', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  const before = shown().variantKey;
+  const [, withEgg] = shown().productSubVariants;
+  const [field = {}] = shown().productDetails?.personalizedInfo?.personalizedOptions ?? [];
+  for (const tap of [
+    () => page.variants.onSecondVarientPress(withEgg?.variantKey ?? ''),
+    () => page.personal.personalisedMessagePress(field),
+    () => page.card.messageCardPress(),
+  ]) {
+    tap();
+    expect(page.sheets.opened?.name).toBe('placeFirst');
+    page.sheets.close('placeFirst');
+  }
+  expect(shown().variantKey).toBe(before);
+  leave();
+});
+
+test('another weight keeps day and slot, and is reported with its place', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await sendTo(HOME);
+  await takeDay(2);
+  store.dispatch(PdpAction.setSelectedPosition(1, shown().deliveryDay));
+  takeSlot(1);
+  const { selectedDeliveryDate, sShipMethodId, sTimeSlotId, productPrice } = shown();
+  expect(sTimeSlotId).not.toBe('');
+
+  const [, heavier] = shown().productVariants;
+  await page.variants.onVariantSelect(heavier?.variantKey ?? '', 1);
+  expect(shown()).toMatchObject({ selectedDeliveryDate, sShipMethodId, sTimeSlotId });
+  expect(Number(shown().productPrice?.price)).toBeGreaterThan(Number(productPrice?.price));
+  expect(
+    journal.of('engagement').find(({ details }) => details[0] === 'Variant Selected')?.details[1],
+  ).toMatchObject({ variant_position: 1 });
+
+  // Without an answer for the new variant nothing may be left of the last one's slot.
+  shop.faults.add({
+    operation: ServiceApi.PRICE_EARLIEST_SHIP_DETAILS,
+    kind: 'fail',
+    reply: { status: 404 },
+  });
+  await page.variants.onVariantSelect(shown().productVariants[0]?.variantKey ?? '', 0);
+  expect(shown()).toMatchObject({ selectedDeliveryDate: '', sTimeSlotId: '' });
+  leave();
+});
+
+test('of a gift that is sold both ways each form has its price and first day', async () => {
+  const { page, state, leave } = await openPage(request(known.plantByHand));
+  const forms = () =>
+    (['express', 'courier'] as const).map((form) => [priceOf(shown(), form), firstDayOf(shown(), form)]);
+  page.twins.choose('courier');
+  expect([shownForm(shown()), page.sheets.opened?.name]).toEqual(['express', 'placeFirst']);
+
+  await sendTo(HOME);
+  const atHome = forms();
+  expect(atHome).toEqual([
+    [expect.stringMatching(/^₹\d+$/), 'Today'],
+    [expect.stringMatching(/^₹\d+$/), '15th May'],
+  ]);
+  page.twins.choose('courier');
+  await rest();
+  expect([shownForm(shown()), shown().productDetails?.productId, shown().sTimeSlotId]).toEqual([
+    'courier',
+    known.plantByCourier,
+    '',
+  ]);
+  expect(forms()).toEqual(atHome);
+
+  page.store.setState({ toolTipVisible: true });
+  page.twins.choose('express');
+  expect(state().toolTipVisible).toBe(false);
+  await rest();
+  expect(shownForm(shown())).toBe('express');
+  leave();
+});
+
+test('a chosen slot leads on to the message, and gifts that arrive sooner are those for the place', async () => {
+  const { page, went, scrolled, leave } = await openPage(request(known.cakeFromTomorrow));
+  await sendTo(HOME);
+  page.days.slotChosen();
+  expect(toastLayer.getState().toast?.text1).toBe(String.Date_time_slot_successfully_selected);
+  await rest();
+  expect(scrolled.at(-1)).toBe('personal');
+  page.days.onSameDayClick('same-day-delivery-gifts');
+  expect(went.at(-1)).toEqual([
+    'push',
+    'GiftListScreen',
+    { pinCode: HOME, isSame: 'Y', productCategoryId: 'same-day-delivery-gifts', catalogId: 'india' },
+  ]);
+  leave();
+});
