@@ -53,6 +53,7 @@ test('a first address is typed without leaving the keyboard, survives a lost sav
   visit.shop.faults.add({ operation: 'addNewAddress', kind: 'fail', times: 9 });
   await button('Save & Continue').click();
   await page.getByText('Please try after sometime').waitFor();
+  await page.getByText('Please try after sometime').waitFor({ state: 'hidden' });
   expect(await page.getByLabel('Receiver’s Name*').inputValue()).toBe('Kamala Rao');
   visit.shop.faults.clear();
   await button('Save & Continue').click();

@@ -16,11 +16,19 @@ afterAll(() => visit.close());
 const openGift = (productId: string, catalogId = 'india') =>
   visit.openApp({ as: 'asha', screen: ['Pdp', { param: { productId, currencyUomId: 'INR', catalogId } }] });
 
-/** What the shop has in Asha's cart since the last order; waited for, since the next page opens meanwhile. */
-const newestLine = async (page: Page, count: number) => {
+const findAsha = () => {
   const asha = visit.shop.visitors.people.find('asha.rao@example.com');
-  while ((asha?.cart.length ?? 0) < count) await page.waitForTimeout(50);
-  return asha?.cart[0];
+  if (!asha) throw new Error('The shop does not know Asha.');
+  return asha;
+};
+beforeEach(() => {
+  findAsha().cart = [];
+});
+
+/** What the shop has put into Asha's cart. */
+const orderedGift = async (page: Page) => {
+  while (!findAsha().cart.length) await page.waitForTimeout(50);
+  return findAsha().cart[0];
 };
 
 const sendTo = async (page: Page, place: string) => {
@@ -57,6 +65,7 @@ test('a tap on a gift shows its picture, name and price before the shop has answ
   await page.getByText('Next: choose where it goes').waitFor();
   const { y: after } = (await page.getByRole('heading', { name }).boundingBox()) ?? {};
   expect(after).toBe(before);
+  await page.close();
 });
 
 test('a shared link opens the page cold, and back leads home', async () => {
@@ -64,6 +73,7 @@ test('a shared link opens the page cold, and back leads home', async () => {
   await page.getByRole('heading', { name: 'Cake Of Your Choice' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.close();
 });
 
 test('a cake, found in the list, goes out with its weight and message', async () => {
@@ -88,12 +98,13 @@ test('a cake, found in the list, goes out with its weight and message', async ()
   await page.getByRole('radio', { name: '01:00 pm - 05:00 pm' }).click();
   await page.getByText('Arrives Tomorrow, 01:00 pm - 05:00 pm').waitFor();
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  expect(await newestLine(page, 1)).toMatchObject({
+  expect(await orderedGift(page)).toMatchObject({
     price: price * 100,
     place: '560038',
     cakeMessage: 'Happy birthday, Amma',
     booking: { day: visit.shop.clock.dayText(1) },
   });
+  await page.close();
 });
 
 test('a gift that is sold both ways changes from hand to courier, with day and price', async () => {
@@ -106,7 +117,8 @@ test('a gift that is sold both ways changes from hand to courier, with day and p
   await page.getByRole('radio', { name: /am|pm/ }).first().click();
   await page.getByText(/^Arrives /).waitFor();
   await page.getByRole('button', { name: 'Gift Now' }).click();
-  expect(await newestLine(page, 2)).toMatchObject({ productId: known.plantByCourier, price: price * 100 });
+  expect(await orderedGift(page)).toMatchObject({ productId: known.plantByCourier, price: price * 100 });
+  await page.close();
 });
 
 test('a gift abroad is ordered for the day, the slot and the costs of delivery that the page names', async () => {
@@ -122,9 +134,10 @@ test('a gift abroad is ordered for the day, the slot and the costs of delivery t
   const [, cost] =
     (await page.getByRole('button', { name: /Fixed Time Delivery/ }).innerText()).match(/₹\s*(\d+)/) ?? [];
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  expect(await newestLine(page, 3)).toMatchObject({
+  expect(await orderedGift(page)).toMatchObject({
     productId: known.abroad,
     placeName: 'London',
     booking: { methodName: 'Fixed Time Delivery', price: Number(cost) * 100 },
   });
+  await page.close();
 });

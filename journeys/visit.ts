@@ -23,6 +23,8 @@ export interface Opening {
   screen?: ScreenCall;
   /** A page of the shop's site that the app is opened with: "/cakes". */
   link?: string;
+  /** Switches of the app that are on and that no document of the shop can switch: "editRecipientInfo". */
+  on?: string[];
 }
 
 export interface Visit {
@@ -55,10 +57,11 @@ export const settle = async (page: Page): Promise<void> => {
 
 const withStandIns = (_name: string, value: unknown): unknown => (typeof value === 'function' ? '=>' : value);
 
-const addressOf = ({ as, screen, link }: Opening, origin: string): string => {
+const addressOf = ({ as, screen, link, on }: Opening, origin: string): string => {
   const query = new URLSearchParams();
   if (as) query.set('as', as);
   if (link) query.set('link', `${origin}/site${link}`);
+  if (on) query.set('on', on.join());
   if (screen) query.set('open', screen[0]);
   if (screen?.[1]) query.set('with', JSON.stringify(screen[1], withStandIns));
   return `/?${query}`;

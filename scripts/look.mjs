@@ -9,6 +9,7 @@ How the app is opened:
   --open Pdp --with '{...}'      at this screen, with these parameters; "=>" stands for a callback, which is logged
   --link /cakes                  with a link of the shop's site
   --time 2027-03-01T10:00+05:30  at this moment
+  --on editRecipientInfo         with switches on that no document of the shop can switch
   --fail viewCart                this operation of the shop fails ("*": all); --hang: it never answers
 
 Steps, in the order given:
@@ -18,7 +19,7 @@ Steps, in the order given:
   --wait 2                       seconds, or until a text is there
   --out /tmp/address.png         takes a picture`;
 
-const OPENING = ['as', 'open', 'with', 'link', 'time', 'fail', 'hang'];
+const OPENING = ['as', 'open', 'with', 'link', 'time', 'on', 'fail', 'hang'];
 
 /** What React says at each start. */
 const NOISE = /React DevTools|^Running application|^Non-serializable values/;
@@ -88,7 +89,7 @@ try {
     if (name === 'fail' || name === 'hang') visit.shop.faults.add({ operation, kind: name, times: 1000 });
 
   const screen = asked.open && [asked.open, asked.with && JSON.parse(asked.with)];
-  const page = await visit.openApp({ as: asked.as, link: asked.link, screen });
+  const page = await visit.openApp({ as: asked.as, link: asked.link, on: asked.on?.split(','), screen });
   page.on('console', (message) => {
     if (!NOISE.test(message.text())) console.log(`  ${message.type()}: ${message.text()}`);
   });

@@ -20,7 +20,10 @@ export interface ShopRequest {
 
 /** The body of a classic reply; `status` 200 is added when missing. */
 export type ClassicReply = Record<string, unknown>;
-export type ClassicOperation = (request: ShopRequest) => ClassicReply | Promise<ClassicReply>;
+/** A file is sent as it is. */
+export type ClassicOperation = (
+  request: ShopRequest,
+) => ClassicReply | Buffer | Promise<ClassicReply | Buffer>;
 /** Operations of the classic back end by their name on the wire. */
 export type ClassicOperations = Record<string, ClassicOperation>;
 

@@ -82,7 +82,7 @@ test('a cart adds up', async () => {
   }
 });
 
-test('an order is made once, and travels to its receiver', async () => {
+test('an order is made once, and reaches its receiver while one watches', async () => {
   await logIn();
   const mug = `product_id=${known.mugWithOnePhoto}&${home}&${onMarch(4, 'COURIER', '51')}`;
   await post('addToCart', mug);
@@ -93,15 +93,15 @@ test('an order is made once, and travels to its receiver', async () => {
   expect((await ask('cartItemCount')).data.carttotalquantity).toBe(0);
   expect((await order()).status).toBe(400);
 
-  const states: [day: number, time: string, state: string][] = [
-    [1, '10:00', 'Confirmed'],
-    [1, '14:00', 'Processing'],
-    [3, '10:00', 'Shipped'],
-    [4, '12:00', 'Out For Delivery'],
-    [4, '16:00', 'Delivered'],
+  const states: [minutes: number, state: string][] = [
+    [0.5, 'Confirmed'],
+    [2.5, 'Processing'],
+    [3.5, 'Shipped'],
+    [5, 'Out For Delivery'],
+    [7, 'Delivered'],
   ];
-  for (const [day, time, state] of states) {
-    shop.clock.set(march(day, time));
+  for (const [minutes, state] of states) {
+    shop.clock.set(march(1, '10:00') + minutes * 60_000);
     const { subOrdersList } = (await ask('getMySubOrders', 'viewIndex=0&viewSize=50')).data;
     const mine = subOrdersList.filter((entry: { orderId: string }) => entry.orderId === orderId);
     expect(mine).toEqual([expect.objectContaining({ subOrderStatus: state, recipientName: 'Asha Rao' })]);

@@ -76,6 +76,8 @@ export interface SubOrder {
   receiver: SavedAddress;
   /** Its part of what the coupon saves. */
   saving: number;
+  /** The buyer has taken it off the list of orders. */
+  isHidden?: boolean;
 }
 
 export interface PlacedOrder {
@@ -89,4 +91,6 @@ export interface PlacedOrder {
   gateway: string;
   /** The part that is paid with store credit. */
   credit: number;
+  /** Travels as long as a real gift, while all others arrive within minutes. */
+  takesItsTime?: boolean;
 }

@@ -23,23 +23,26 @@ export type OrderState =
   | 'Out For Delivery'
   | 'Delivered';
 
-/** When a state begins: some time after the payment, or before the delivery. */
-type Step = { state: OrderState } & ({ after: number } | { before: number });
+/**
+ * When a state begins: so many minutes after the payment, for whoever tries the app and wants to see the gift arrive;
+ * for a gift that takes its time, some time after the payment or before the delivery.
+ */
+type Step = { state: OrderState; minutes: number } & ({ after: number } | { before: number });
 
 const byHand: Step[] = [
-  { state: 'Confirmed', after: 0 },
-  { state: 'Gifting Partner Assigned', after: 10 * MINUTE },
-  { state: 'Processing', before: 3 * HOUR },
-  { state: 'Out For Delivery', before: HOUR },
-  { state: 'Delivered', before: 0 },
+  { state: 'Confirmed', minutes: 0, after: 0 },
+  { state: 'Gifting Partner Assigned', minutes: 1, after: 10 * MINUTE },
+  { state: 'Processing', minutes: 2, before: 3 * HOUR },
+  { state: 'Out For Delivery', minutes: 4, before: HOUR },
+  { state: 'Delivered', minutes: 6, before: 0 },
 ];
 const byCourier: Step[] = [
-  { state: 'Confirmed', after: 0 },
-  { state: 'Gifting Partner Assigned', after: 10 * MINUTE },
-  { state: 'Processing', after: 3 * HOUR },
-  { state: 'Shipped', before: 2 * DAY },
-  { state: 'Out For Delivery', before: 4 * HOUR },
-  { state: 'Delivered', before: 0 },
+  { state: 'Confirmed', minutes: 0, after: 0 },
+  { state: 'Gifting Partner Assigned', minutes: 1, after: 10 * MINUTE },
+  { state: 'Processing', minutes: 2, after: 3 * HOUR },
+  { state: 'Shipped', minutes: 3, before: 2 * DAY },
+  { state: 'Out For Delivery', minutes: 4, before: 4 * HOUR },
+  { state: 'Delivered', minutes: 6, before: 0 },
 ];
 
 /** The middle of the slot. */
@@ -47,9 +50,14 @@ export const promisedTime = ({ line: { booking } }: SubOrder): number =>
   booking ? (instantOf(booking.day, booking.start) + instantOf(booking.day, booking.end)) / 2 : 0;
 
 /** The way of a paid order to its receiver: when each state begins, also those still to come. */
-const journey = (subOrder: SubOrder, paidAt: number): { state: OrderState; at: number }[] => {
-  const delivered = Math.max(promisedTime(subOrder), paidAt + HOUR);
+const journey = (
+  subOrder: SubOrder,
+  paidAt: number,
+  takesItsTime = false,
+): { state: OrderState; at: number }[] => {
   const steps = subOrder.line.booking?.methodId === 'COURIER' ? byCourier : byHand;
+  if (!takesItsTime) return steps.map(({ state, minutes }) => ({ state, at: paidAt + minutes * MINUTE }));
+  const delivered = Math.max(promisedTime(subOrder), paidAt + HOUR);
   let last = paidAt;
   return steps.map((step) => {
     const planned = 'after' in step ? paidAt + step.after : delivered - step.before;
@@ -64,7 +72,7 @@ export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): 
     const end = order.placedAt + PATIENCE;
     return new Map(now < end ? [['Waiting', order.placedAt]] : [['Expired', end]]);
   }
-  const past = journey(subOrder, order.paidAt).filter(({ at }) => at <= now);
+  const past = journey(subOrder, order.paidAt, order.takesItsTime).filter(({ at }) => at <= now);
   return new Map(past.map(({ state, at }) => [state, at]));
 };
 
@@ -83,7 +91,7 @@ const shareOut = ({ couponSaving, goodsTotal }: Amounts, lines: CartLine[]): num
 export const makeOrder = (
   buyer: Buyer,
   lines: CartLine[],
-  details: Pick<PlacedOrder, 'amounts' | 'placedAt' | 'paidAt' | 'gateway' | 'credit'>,
+  details: Omit<PlacedOrder, 'orderId' | 'subOrders'>,
 ): PlacedOrder => {
   const before = buyer.orders.reduce((sum, { subOrders }) => sum + subOrders.length, 0);
   const savings = shareOut(details.amounts, lines);
@@ -147,6 +155,7 @@ export const recentOrders = (buyer: Person, clock: ShopClock): PlacedOrder[] =>
       paidAt: earlier.isPaid ? placedAt + 2 * MINUTE : undefined,
       gateway: 'EXT_RPAY',
       credit: 0,
+      takesItsTime: true,
     };
     return orders.concat(makeOrder({ ...buyer, orders }, [line], details));
   }, []);

@@ -52,6 +52,14 @@ export interface Person extends Basket {
   /** Store credit in paise. */
   credit: number;
   addresses: SavedAddress[];
+  /** Who the gifts are from, once that has been changed. */
+  sender?: {
+    senderName: string;
+    primaryContactNumber: string;
+    primaryCountryCode?: string;
+    senderCity?: string;
+    salutationId?: string;
+  };
 }
 
 const person = (partyId: string, loginId: string, known: Partial<Person>): Person => ({

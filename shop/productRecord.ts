@@ -1,6 +1,5 @@
 import { findGift } from './catalogue';
 import type { CatalogId, Gift, Variant } from './catalogue/gift';
-import { neatPrice } from './catalogue/making';
 import { countries } from './content/countries';
 import { giftUrl, priceRecord, urlIdentifier } from './giftItems';
 import type { ShopRequest } from './operation';
@@ -80,7 +79,7 @@ const personalParts = ({ personalFields, hasWebTool }: Gift) => {
 const fileLimits = {
   IMAGE: {
     allowedMediaType: 'image/jpeg,image/png',
-    minSize: '10',
+    minSize: '100',
     minUnit: 'KB',
     maxSize: '10',
     maxUnit: 'MB',
@@ -127,7 +126,6 @@ export const surgeRecord = ({ surge }: Gift, { clock }: Pick<ShopRequest, 'clock
 /** The record of a product page; with a variant that variant's own, in the same form. */
 const ownRecord = (gift: Gift, request: ShopRequest, variant?: Variant) => {
   const { id, price, listPrice } = { ...gift, ...variant };
-  const share = price / gift.price;
   const surge = surgeRecord(gift, request);
   return {
     productId: id,
@@ -170,10 +168,7 @@ const ownRecord = (gift: Gift, request: ShopRequest, variant?: Variant) => {
         productId: part.id,
         productName: part.name,
         productImages: [part.picture],
-        productPrice: priceRecord({
-          price: neatPrice(part.price * share),
-          listPrice: neatPrice(part.listPrice * share),
-        }),
+        productPrice: priceRecord(part),
         url: giftUrl(part),
       })),
   };

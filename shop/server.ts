@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { fetchFromBundler, hearOfChanges } from './bundler';
+import { registerCheckouts } from './checkoutPages';
 import { classicOperations } from './classic';
 import { userRecord } from './classic/login';
 import { ShopClock } from './clock';
@@ -136,6 +137,9 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     }
     if (fault?.kind === 'late') await wait(fault.ms ?? 1000);
     const value = fault?.kind === 'fail' ? (fault.reply ?? { status: 500 }) : await work();
+    if (Buffer.isBuffer(value)) return reply.type('application/pdf').send(value);
+    // Who asks for a file and stores it does not read what is in it.
+    if (operation === 'getCustomerInvoice') reply.code(404);
     const text = JSON.stringify(value ?? {});
     return reply
       .type('application/json')
@@ -151,7 +155,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
       const operation = classicOperations[name];
       if (!operation) return { status: 404, errorMessage: `no operation ${name}` };
       const answered = await operation(shopRequest(request, { path, visitor, visitors, clock }));
-      if (Array.isArray(answered)) return answered;
+      if (Array.isArray(answered) || Buffer.isBuffer(answered)) return answered;
       return { status: 200, ...(isNew ? { JSESSIONID: visitor.session } : {}), ...answered };
     });
   });
@@ -201,6 +205,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   registerFonts(server);
   registerOutside(server);
   registerStorage(server, faults);
+  registerCheckouts(server, visitors.gateways, clock);
   if (options.hasPhone) registerPhone(server, visitors.codes);
 
   server.setNotFoundHandler((request, reply) => {

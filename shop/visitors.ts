@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { Codes } from './codes';
+import { Gateways } from './gateways';
 import type { CartLine, PlacedOrder } from './ordering';
 import { type Basket, People, type Person } from './people';
 
@@ -51,6 +52,7 @@ export class Visitors {
   private bySession = new Map<string, Visitor>();
   people = new People();
   readonly codes = new Codes();
+  readonly gateways = new Gateways();
   /** What people think of the app. */
   feedback: string[] = [];
   /** What a test has changed in the content documents, by content id. */
@@ -94,6 +96,7 @@ export class Visitors {
     this.bySession.clear();
     this.people = new People();
     this.codes.clear();
+    this.gateways.clear();
     this.feedback = [];
     this.documentChanges = {};
   }

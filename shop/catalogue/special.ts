@@ -158,6 +158,7 @@ export const special: Gift[] = [
     categories: ['personalised-gifts', 'birthday'],
     leadDays: 4,
     hasWebTool: true,
+    personalFields: [photo('PersonalizedImage', 'Your Poster')],
   }),
   makeGift({
     id: known.comboOfTwoSizes,

@@ -190,7 +190,9 @@ export const cartOperations: ClassicOperations = {
         productId === fields.masterProductId || findGift(productId)?.id === fields.masterProductId,
     );
     if (!line) return NO_LINE;
-    visitor.cart = replaceLine(visitor.cart, line, addAddons(line, readAddons(request).list));
+    const { list, isWhole } = readAddons(request);
+    if (!isWhole) return NO_QUANTITY;
+    visitor.cart = replaceLine(visitor.cart, line, addAddons(line, list));
     return {};
   },
 

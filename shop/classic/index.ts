@@ -5,8 +5,12 @@ import { catalogueOperations } from './catalogue';
 import { codeOperations } from './codes';
 import { contentOperations } from './content';
 import { dateOperations } from './dates';
+import { deliveryDetailsOperations } from './deliveryDetails';
 import { loginOperations } from './login';
+import { orderChangeOperations } from './orderChanges';
 import { orderOperations } from './orders';
+import { paymentOperations } from './payment';
+import { cardOperations } from './paymentCards';
 import { placeOperations } from './places';
 import { productOperations } from './products';
 import { profileOperations } from './profile';
@@ -23,10 +27,14 @@ export const classicOperations: ClassicOperations = {
   ...productOperations,
   ...dateOperations,
   ...cartOperations,
+  ...deliveryDetailsOperations,
   ...addressOperations,
   ...receiverOperations,
   ...senderOperations,
   ...orderOperations,
+  ...orderChangeOperations,
+  ...paymentOperations,
+  ...cardOperations,
   ...profileOperations,
   ...supportOperations,
 };

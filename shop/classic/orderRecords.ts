@@ -1,8 +1,9 @@
 import { goodsOf } from '../cart';
 import { addons, findGift } from '../catalogue';
+import type { Gift } from '../catalogue/gift';
 import { countries } from '../content/countries';
 import { inRupees } from '../money';
-import type { AddonLine, PlacedOrder, SubOrder } from '../ordering';
+import type { AddonLine, CartLine, PlacedOrder, SubOrder } from '../ordering';
 import { historyOf, promisedTime } from '../orders';
 import type { SavedAddress } from '../people';
 import { adjustments, pictureOf } from './cartRecords';
@@ -113,6 +114,22 @@ export const trackingRecord = (order: PlacedOrder, subOrder: SubOrder, now: numb
   };
 };
 
+/** What the shopper has written or uploaded for a gift, with the texts that are still empty. */
+const personalOptions = ({ personalOptions: given, cakeMessage }: CartLine, gift: Gift | undefined) =>
+  (gift?.personalFields ?? []).flatMap(({ name, label, type, required, most }) => {
+    const option = given.find(({ fieldName }) => fieldName === name);
+    if (!option && type !== 'TEXT') return [];
+    const value = name === 'msgOnCake' && cakeMessage ? [cakeMessage] : (option?.value ?? []);
+    return {
+      fieldName: name,
+      label,
+      contentType: type,
+      required: required ? 'Y' : 'N',
+      maxSize: most,
+      value,
+    };
+  });
+
 const orderItem = (subOrder: SubOrder, origin: string) => {
   const { line } = subOrder;
   const gift = giftOf(subOrder);
@@ -130,12 +147,7 @@ const orderItem = (subOrder: SubOrder, origin: string) => {
     absoluteLargeImageUrl: pictureOf(origin, gift?.picture ?? ''),
     featureSet: variant?.key.split('|') ?? [],
     orderItemSeqId: line.seqId,
-    personalizedOptions: [
-      line.personalOptions.map((option) => {
-        const field = gift?.personalFields.find(({ name }) => name === option.fieldName);
-        return { ...option, required: field?.required ? 'Y' : 'N', maxSize: field?.most ?? 0 };
-      }),
-    ],
+    personalizedOptions: [personalOptions(line, gift)],
     addons: line.addons.map((addon) => {
       const { picture, ...entry } = addonEntry(addon, origin);
       return { ...entry, productCategoryId: 'addons', absoluteLargeImageUrl: picture };

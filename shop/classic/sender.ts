@@ -6,7 +6,7 @@ export const senderOperations: ClassicOperations = {
   /** Whoever is logged in sends the gifts, from the city of their first address. */
   getCurrentSenderInfo: ({ visitor: { person } }) => {
     if (!person) return LOGIN_FIRST;
-    const { firstName, lastName, phone, countryCode, email, addresses } = person;
+    const { firstName, lastName, phone, countryCode, email, addresses, sender } = person;
     return {
       data: {
         senderName: `${firstName} ${lastName}`.trim(),
@@ -15,6 +15,7 @@ export const senderOperations: ClassicOperations = {
         emailAddress: email,
         senderCity: addresses[0]?.city ?? '',
         salutationId: addresses[0]?.salutation ?? '',
+        ...sender,
       },
     };
   },

@@ -79,9 +79,26 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'PdpImage',
     async () => (await import('@/screens/product/gallery/PdpImages')).PdpImages,
   ),
+  DigitalProductScreen: lazyScreen(
+    'DigitalProductScreen',
+    async () => (await import('@/screens/product/personal/DigitalProductScreen')).DigitalProductScreen,
+  ),
+  PersonalizedImageScreen: lazyScreen(
+    'PersonalizedImageScreen',
+    async () => (await import('@/screens/product/personal/PersonalizedImageScreen')).PersonalizedImageScreen,
+  ),
   ReviewScreen: lazyScreen(
     'ReviewScreen',
     async () => (await import('@/screens/product/reviews/ReviewScreen')).ReviewScreen,
+  ),
+  AddOnsScreen: lazyScreen(
+    'AddOnsScreen',
+    async () => (await import('@/screens/cart/addOns/AddOnsScreen')).AddOnsScreen,
+  ),
+  CartScreen: lazyScreen('CartScreen', async () => (await import('@/screens/cart/CartScreen')).CartScreen),
+  DeliveryAddress: lazyScreen(
+    'DeliveryAddress',
+    async () => (await import('@/screens/checkout/delivery/DeliveryDetailsScreen')).DeliveryDetailsScreen,
   ),
   DaCalenderView: lazyScreen(
     'DaCalenderView',
@@ -96,6 +113,18 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'DelDateAndTimeSlot',
     async () => (await import('@/screens/delivery/calendar/DeliveryDateAndTimeSlot')).DeliveryDateAndTimeSlot,
   ),
+  CardMessageTemplate: lazyScreen(
+    'CardMessageTemplate',
+    async () => (await import('@/screens/checkout/messageCard/CardMessageTemplate')).CardMessageTemplate,
+  ),
+  MessageCard: lazyScreen(
+    'MessageCard',
+    async () => (await import('@/screens/checkout/messageCard/MessageCardScreen')).MessageCardScreen,
+  ),
+  SendersInfoPopUp: lazyScreen(
+    'SendersInfoPopUp',
+    async () => (await import('@/screens/checkout/sender/SendersInfoPopUp')).SendersInfoPopUp,
+  ),
   LoginScreen: lazyScreen(
     'LoginScreen',
     async () => (await import('@/screens/login/LoginScreen')).LoginScreen,
@@ -103,6 +132,18 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
   MyAccountPage: lazyScreen(
     'MyAccountPage',
     async () => (await import('@/screens/account/MyAccountPageScreen')).MyAccountPageScreen,
+  ),
+  MyOrderPage: lazyScreen(
+    'MyOrderPage',
+    async () => (await import('@/screens/orders/list/MyOrdersScreen')).MyOrdersScreen,
+  ),
+  TrackOrder: lazyScreen(
+    'TrackOrder',
+    async () => (await import('@/screens/orders/tracking/TrackOrder')).TrackOrder,
+  ),
+  PaymentPage: lazyScreen(
+    'PaymentPage',
+    async () => (await import('@/screens/payment/PaymentPageScreen')).PaymentPageScreen,
   ),
   WebViewScreen: lazyScreen(
     'WebViewScreen',

@@ -2,6 +2,7 @@ import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import { getCurrentRoute, type MainScreenName, navigationRef, openScreen } from '@/base/navigation';
 import { asRecord, asText } from '@/base/records';
+import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { settings } from '@/config/settings';
 import store, { persistor } from '@/store/store';
@@ -76,7 +77,10 @@ export const tryOut = async (): Promise<void> => {
   const name = asked.get('as');
   const screen = asked.get('open');
   const params = asked.get('with');
+  const switches = asked.get('on')?.split(',') ?? [];
   try {
+    // For those that no document of the shop can switch.
+    FeatureControl.change(Object.fromEntries(switches.map((feature) => [feature, true])));
     if (name) await logIn(name);
     if (screen) openAfterStart(screen, params ? readParams(params) : undefined);
   } catch (error) {

@@ -50,7 +50,7 @@ export interface DADeliveryDetail {
   shippingPrice?: Amount;
   /** For a gift that comes on several days. */
   selectedDatesList?: string[];
-  deliveryDatesList?: LooseRecord;
+  deliveryDatesList?: Partial<Record<'deliveryStartDate' | 'deliveryEndDate', { fullDeliveryDate?: string }>>;
   isDateAvailable: boolean;
   /** The shopper wanted to go on without a day. */
   isDateNotAdded: boolean;
@@ -80,4 +80,97 @@ export interface DACartDetail {
   products: DAProductDetail[];
   deliveryDetails: DADeliveryDetail;
   addressInfo: DAAddressInfo;
+}
+
+// What only the delivery page and its pieces read
+
+/** Who receives a gift. Without a `contactMechId` no address is chosen. */
+export interface DAAddressDetail {
+  contactMechId?: string;
+  salutationId?: string;
+  toName?: string;
+  /** The receiver's e-mail. */
+  attnName?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  postalCode?: string;
+  countryGeoId?: string;
+  addressType?: string;
+  doorbell?: string;
+  houseNo?: string;
+  flatHouseNo?: string;
+  landmark?: string;
+  directions?: string;
+  contactNumber?: string;
+  teleContactMechId?: string;
+  countryCode?: string;
+  altContactNumber?: string;
+  altTeleContactMechId?: string;
+  altCountryCode?: string;
+  productTypeId?: string;
+  /** "DIGITAL_LOCATION" needs no street. */
+  addressPurposeType?: string;
+  /** The shopper wanted to go on without an address. */
+  noAddress: boolean;
+}
+
+/** What is written on a gift, and on the card that goes with it. */
+export interface DAMessageDetail {
+  cakeMsg?: string;
+  cardMsg?: string;
+  occasion?: string;
+  /** The whole line: "Dear Asha". */
+  recipientname_card?: string;
+  /** The whole line: "From Ravi". */
+  sendername_card?: string;
+  wish_card?: string;
+  /** "Y" hides the signature. */
+  dontShowSName?: string;
+  personalizedText?: string;
+  personalizedImage?: string | string[];
+  primaryKeywordId?: string;
+  productTypeId?: string;
+  productPrimaryCategoryId?: string;
+  showCakeMsgBox?: boolean;
+  showMsgCardBox: boolean;
+}
+
+/** An add-on that is offered for a gift. */
+export interface DAAddonsDetail {
+  productId: string;
+  productName: string;
+  productPrice: Amount;
+  productImage?: string;
+  /** How many the shopper has added since the cart was read. */
+  productQty: number;
+  priceDetails?: { price?: Amount; listPrice?: Amount };
+  addonInfo?: string;
+  addonCategory?: string;
+}
+
+/** What the shopper has added of them. */
+export interface DAAddonsInfo {
+  /** How many kinds. */
+  addonsIndex: number;
+  addonsQty: number;
+  addonsPrice: Amount;
+}
+
+/** A gift of the cart with all that the delivery page shows and changes of it. */
+export interface DeliveryGroup extends DACartDetail {
+  /** The server's name for the gift; it stays when the numbers move. */
+  orderItemSeqId: string;
+  addressDetails: DAAddressDetail;
+  messageDetails: DAMessageDetail;
+  cardMessageLength?: number;
+  cakeMsgMaxLength?: number;
+  addons: DAAddonsDetail[];
+  /** Those of the chosen category. */
+  filteredAddons: DAAddonsDetail[];
+  /** Its name; "All" at first. */
+  selectedFilter: string;
+  addonsInfo: DAAddonsInfo;
+  /** The categories as received: each a record around `{ categoryName, addOnProductIds }`. */
+  addOnsData: LooseRecord[];
 }

@@ -19,10 +19,14 @@ export const addressesOn = (origin: string) => ({
   placesHost: `${origin}/places`,
   /** Host of the pictures that belong to the app rather than to a gift. */
   imageHost: `${origin}/pictures`,
+  /** Where the pictures lie that shoppers design for a gift; "*" stands for the name of their bucket. */
+  designStorage: origin,
   /** The shop's site for Singapore, which opens outside the app. */
   singaporeSite: `${origin}/site/singapore`,
   /** Where the customer-data platform keeps its script and collects what it is told. */
   customerDataHost: `${origin}/cdp`,
+  /** Where the local forms of the payment companies have their pages. */
+  checkoutHost: `${origin}/gateway`,
   /** Addresses that contain this are payment links and open outside the app. */
   paymentLinkHost: `${origin}/payment-link`,
   /** Names of the hosts, without scheme and port, whose pages are the shop's own. Links to them open the app. */
@@ -50,8 +54,10 @@ export const settings = {
   geoHost: setting(process.env.EXPO_PUBLIC_GEO_HOST, local.geoHost),
   placesHost: setting(process.env.EXPO_PUBLIC_PLACES_HOST, local.placesHost),
   imageHost: setting(process.env.EXPO_PUBLIC_IMAGE_HOST, local.imageHost),
+  designStorage: setting(process.env.EXPO_PUBLIC_DESIGN_STORAGE, local.designStorage),
   singaporeSite: setting(process.env.EXPO_PUBLIC_SINGAPORE_SITE, local.singaporeSite),
   customerDataHost: setting(process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST, local.customerDataHost),
+  checkoutHost: setting(process.env.EXPO_PUBLIC_CHECKOUT_HOST, local.checkoutHost),
   paymentLinkHost: setting(process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST, local.paymentLinkHost),
   ownHosts: setting(process.env.EXPO_PUBLIC_OWN_HOSTS, local.ownHosts.join()).split(','),
 
@@ -87,6 +93,10 @@ export const settings = {
   chatAppId: setting(process.env.EXPO_PUBLIC_CHAT_APP_ID, ''),
   chatAppKey: setting(process.env.EXPO_PUBLIC_CHAT_APP_KEY, ''),
   chatHost: setting(process.env.EXPO_PUBLIC_CHAT_HOST, ''),
+
+  /** Public keys of the payment companies, for when the server names none. */
+  razorpayKey: setting(process.env.EXPO_PUBLIC_RAZORPAY_KEY, 'local-razorpay'),
+  payuKey: setting(process.env.EXPO_PUBLIC_PAYU_KEY, 'local-payu'),
 
   /** Where the app itself is listed. */
   androidStore: setting(process.env.EXPO_PUBLIC_ANDROID_STORE, 'https://play.google.com'),

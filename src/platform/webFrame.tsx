@@ -12,11 +12,15 @@ export interface PageRequest {
 
 export interface WebFrameProps {
   source: PageSource;
+  /** Runs before the page's own scripts; in a browser, which does not let it, once the page has loaded. */
+  earlyScript?: string;
   /** Runs in each page that has loaded. It reaches the app by `window.ReactNativeWebView.postMessage`. */
   script?: string;
   showsVerticalScrollIndicator?: boolean;
   /** Whether the page may go there by itself. Not given, it may go anywhere. */
   mayLoad?: (request: PageRequest) => boolean;
+  /** Hears where the page is by now, also when it went there by a script. */
+  onAddress?: (url: string) => void;
   onMessage?: (message: string) => void;
   onLoad?: () => void;
   onFail: () => void;
@@ -28,21 +32,25 @@ const ASK_FOR_ALL = ['*'];
 /** A page of the web inside the app, which decides where its links lead. */
 export const WebFrame = ({
   source,
+  earlyScript,
   script,
   showsVerticalScrollIndicator,
   mayLoad,
+  onAddress,
   onMessage,
   onLoad,
   onFail,
 }: WebFrameProps) => (
   <WebView
     source={source}
+    injectedJavaScriptBeforeContentLoaded={earlyScript}
     injectedJavaScript={script}
     showsVerticalScrollIndicator={showsVerticalScrollIndicator}
     originWhitelist={ASK_FOR_ALL}
     // On Android a link for a new window would otherwise load where nobody sees it.
     setSupportMultipleWindows={false}
     onShouldStartLoadWithRequest={mayLoad}
+    onNavigationStateChange={({ url }) => onAddress?.(url)}
     onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     onLoad={onLoad}
     onError={(event) => {

@@ -12,9 +12,11 @@ const hasServerFailed = (page: Window): boolean => {
 /** A browser lets the app look only into pages of its own origin; others are shown as they are. */
 export const WebFrame = ({
   source,
+  earlyScript = '',
   script = '',
   showsVerticalScrollIndicator = true,
   mayLoad,
+  onAddress,
   onMessage,
   onLoad,
   onFail,
@@ -35,9 +37,10 @@ export const WebFrame = ({
     Object.assign(page, { ReactNativeWebView: { postMessage: onMessage } });
     if (!showsVerticalScrollIndicator) content.documentElement.style.scrollbarWidth = 'none';
     const element = content.createElement('script');
-    element.textContent = script;
+    element.textContent = `${earlyScript}\n${script}`;
     content.body.append(element);
     setShownPage(content);
+    onAddress?.(page.location.href);
   };
 
   const finishLoading = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>): void => {

@@ -20,34 +20,20 @@ const giftWith = (...personalizedOptions: PersonalizedOption[]) => ({
   personalizedInfo: { personalizedOptions },
 });
 
+const several = { ...photo('a'), minInputRequired: 2, maxInputRequired: 4 };
+
 test.each<[string, PersonalizedOption[], PersonalizedEntry[], boolean]>([
-  ['both are there', [photo('a'), photo('b')], [entry('a', ['1']), entry('b', ['2'])], false],
+  ['its photo is there', [photo('a')], [entry('a', ['1'])], false],
+  ['its photo is missing', [photo('a')], [], true],
+  ['its photo was removed again', [photo('a'), text('t')], [entry('a', [''])], true],
+  ['its photo may be left out', [photo('a', 'N')], [], false],
   ['one field was filled twice', [photo('a'), photo('b')], [entry('a', ['1']), entry('a', ['2'])], true],
-  ['an entry holds nothing', [photo('a'), text('t')], [entry('a', [])], true],
-  ['a photo was removed again', [photo('a'), text('t')], [entry('a', [''])], true],
   ['only an optional one is missing', [photo('a', 'N'), photo('b')], [entry('b', ['2'])], false],
-])('of two fields: %s', (_what, options, entries, isMissing) => {
+  ['one of two photos is there', [several], [entry('a', ['1', ''])], true],
+  ['two of four photos are there', [several], [entry('a', ['1', '2'])], false],
+  ['texts are missing on a gift of many fields', [photo('a', 'N'), text('t'), text('u')], [], false],
+])('files of a gift: %s', (_what, options, entries, isMissing) => {
   expect(isPersonalizedImageError(giftWith(...options), entries)).toBe(isMissing);
-});
-
-test('a single field needs its photo, and many fields need all their pages done', () => {
-  const single = (value: unknown) => isPersonalizedImageError(giftWith(photo('a')), [], value);
-  expect([['1.jpg'], '1.jpg', [''], [], '', undefined].map(single)).toEqual([
-    false,
-    false,
-    true,
-    true,
-    true,
-    true,
-  ]);
-  const several = giftWith({ ...photo('a'), maxInputRequired: 4 });
-  expect(isPersonalizedImageError(several, [], ['1.jpg'], false, false)).toBe(true);
-  expect(isPersonalizedImageError(several, [], '', false, true)).toBe(false);
-
-  const many = giftWith(photo('a'), text('t'), text('u'));
-  expect(isPersonalizedImageError(many, [], '', false, true)).toBe(true);
-  expect(isPersonalizedImageError(many, [], '', true, true)).toBe(false);
-  expect(isPersonalizedImageError({}, [])).toBe(false);
 });
 
 test.each<[string, PersonalizedEntry[], boolean]>([

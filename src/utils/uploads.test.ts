@@ -1,11 +1,13 @@
+import NetInfo from '@react-native-community/netinfo';
+import { waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { String } from '@/config/texts';
+import type { PickedFile } from '@/platform/filePicker';
 import { resizePhoto } from '@/platform/resizePhoto';
 import { testShop } from '../../scripts/testShop';
-import { type PickedFile, uploadPhotos, uploadVideo } from './uploads';
+import { uploadPhotos, uploadVideo } from './uploads';
 
-// Files of a browser can be read here, those of a phone cannot.
-jest.mock('@/platform/fileUpload', () => jest.requireActual('@/platform/fileUpload.web'));
+jest.mock('@/platform/fileUpload', () => jest.requireActual('../../scripts/testFileUpload'));
 jest.mock('@/platform/resizePhoto', () => ({ resizePhoto: jest.fn() }));
 
 const shop = testShop();
@@ -39,7 +41,7 @@ const unreachable = { status: 200, data: { presignedUrl: 'http://127.0.0.1:9/cli
 
 test.each([
   ['the storage refuses it', { operation: 'upload' }, {}, [true, 'COMPLETED', { responseCode: 403 }]],
-  ['the storage is out of reach', { reply: unreachable }, {}, [false, 'ERROR']],
+  ['the storage stays out of reach', { reply: unreachable, times: 3 }, {}, [false, 'ERROR']],
   ['it cannot be read', undefined, { uri: 'blob:gone' }, [false, 'ERROR']],
   ['there is no place for it', { reply: { status: 404 } }, {}, undefined],
   ['its place has no address', { reply: { status: 200 } }, {}, undefined],
@@ -49,6 +51,26 @@ test.each([
   expect(updateState.mock.calls.map((call) => call.slice(0, 3))).toEqual(report ? [report] : []);
   expect(onError.mock.calls).toEqual(report ? [] : [[String.error_while_uploading_image]]);
   expect(alert).toHaveBeenCalledTimes(fault && 'operation' in fault ? 1 : 0);
+});
+
+test('an upload that loses the network goes on when it returns', async () => {
+  let isOffline = true;
+  const { fetch } = globalThis;
+  const request = jest.spyOn(globalThis, 'fetch');
+  request.mockImplementation((...given) =>
+    isOffline ? Promise.reject(new TypeError('no network')) : fetch(...given),
+  );
+  const network = jest.spyOn(NetInfo, 'fetch');
+  network.mockImplementation(async () => ({ isConnected: !isOffline }) as never);
+  const onProgress = jest.fn();
+  const uploading = uploadVideo(clip, false, updateState, onError, onProgress);
+  await waitFor(() => expect(onProgress).toHaveBeenCalledWith('offline'));
+  expect(updateState).not.toHaveBeenCalled();
+  isOffline = false;
+  await uploading;
+  expect(updateState.mock.calls[0]?.slice(0, 3)).toEqual([true, 'COMPLETED', { responseCode: 200 }]);
+  request.mockRestore();
+  network.mockRestore();
 });
 
 const photo: PickedFile = { ...clip, fileName: 'rose.png', size: 2_000_000, width: 4000, height: 3000 };
@@ -73,6 +95,9 @@ test('a photo that cannot be scaled is stored as it is; one of a wrong size is r
 
   for (const size of [100_000, 10_000_000])
     await uploadPhotos({ ...photo, size }, false, updateState, onError);
-  expect(onError.mock.calls).toEqual(Array(2).fill([String.file_size_should_greater_than_100kb]));
+  expect(onError.mock.calls).toEqual([
+    [String.file_size_should_greater_than_100kb],
+    [String.file_size_should_be_between_100kb_10_MB],
+  ]);
   expect(updateState).toHaveBeenCalledTimes(1);
 });

@@ -86,21 +86,22 @@ const put = async (uri: string, address: string, onProgress?: UploadProgress): P
   }
 };
 
-/** Runs until it succeeds: anew when the network returns, and a few times with one. */
-const persist = async <Result>(run: () => Promise<Result>, onProgress?: UploadProgress): Promise<Result> => {
-  for (let tries = 1; ; tries += 1) {
+/** Runs while there is a network, and anew when it has failed: a few times with a network, else when that returns. */
+const persist = async (run: () => Promise<void>, onProgress?: UploadProgress): Promise<void> => {
+  let failures = 0;
+  for (;;) {
+    while (!(await isConnected())) {
+      onProgress?.('offline');
+      await pause(PAUSE);
+    }
     try {
-      return await run();
+      await run();
+      return;
     } catch (error) {
       logError('VLRUtils', error);
-      if (await isConnected()) {
-        if (tries === TRIES) throw error;
-      } else {
-        onProgress?.('offline');
-        tries = 0;
-      }
+      if (await isConnected()) failures += 1;
+      if (failures === TRIES) throw error;
       await pause(PAUSE);
-      while (!(await isConnected())) await pause(PAUSE);
     }
   }
 };

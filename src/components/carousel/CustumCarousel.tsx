@@ -112,15 +112,17 @@ const Carousel = <Slide extends CarouselSlide>({
     const linkName = linkStart + asText(category_Name);
     if (hasFilm && index === 1) {
       return (
-        <VideoWv
-          productVideoLink={productVideoLink}
-          item={slide}
-          linkName={linkName}
-          onClick={onClick}
-          index={index}
-          currentIndex={current}
-          handleMessage={(message) => setTurning(message === 'pause' && count > 1)}
-        />
+        <View style={styles.film}>
+          <VideoWv
+            productVideoLink={productVideoLink}
+            item={slide}
+            linkName={linkName}
+            onClick={onClick}
+            index={index}
+            currentIndex={current}
+            handleMessage={(message) => setTurning(message === 'pause' && count > 1)}
+          />
+        </View>
       );
     }
     const press = () => {
@@ -175,5 +177,6 @@ const { resizeMode: _, ...picture } = homeStyles.rectBannerofferStyleInner;
 const styles = StyleSheet.create({
   slide: { paddingHorizontal: 8 },
   touchArea: { flex: 1 },
+  film: { flex: 1, borderRadius: 8, overflow: 'hidden' },
   picture: { ...picture, backgroundColor: Color.GREY_1 },
 });

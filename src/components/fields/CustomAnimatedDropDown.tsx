@@ -4,6 +4,7 @@ import { checkoutMessageEntries } from '@/theme/checkoutMessageEntries';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
+import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { FieldError } from './FieldError';
 import { restingLabel } from './FloatingLabel';
@@ -32,7 +33,11 @@ export const CustomAnimatedDropDown = ({
       onPress={handlePress}
       style={[checkoutMessageEntries.accountListStyle, styles.field, error && styles.wrong]}
     >
-      {label && <Text style={[textStyle.sLightBlack, checkoutMessageEntries.animatedText]}>{label}</Text>}
+      {label && (
+        <Text style={[textStyle.sLightBlack, checkoutMessageEntries.animatedText, styles.label]}>
+          {label}
+        </Text>
+      )}
       <Text numberOfLines={1} style={[textStyle.lBlack, styles.value, !value && restingLabel]}>
         {value || placeholder}
       </Text>
@@ -44,7 +49,14 @@ export const CustomAnimatedDropDown = ({
 
 const styles = StyleSheet.create({
   // On grey it would look locked.
-  field: { ...row, borderColor: Color.SIMILAR_DIVIDER_D5, backgroundColor: Color.WHITE },
+  field: {
+    ...row,
+    paddingHorizontal: 8,
+    borderColor: Color.SIMILAR_DIVIDER_D5,
+    backgroundColor: Color.WHITE,
+  },
+  // As the text fields beside it have theirs.
+  label: { left: 4, fontFamily: 'Inter-SemiBold', fontSize: scaled(10), backgroundColor: Color.WHITE },
   wrong: { borderColor: Color.ERROR_RED },
   value: { flex: 1 },
 });

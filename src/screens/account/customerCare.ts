@@ -51,6 +51,9 @@ const readInfo = (document: unknown): CustomerCareInfo | undefined => {
 export class CustomerCare {
   readonly store = createStore<{ info?: CustomerCareInfo }>(() => ({}));
 
+  /** `countryCode` stands without "+"; the number that care has there is the one to call. */
+  constructor(private readonly countryCode = '') {}
+
   /** Asked for when the page opens; a call or a mail asks again if nothing has come. */
   readonly load = sharedLoad('getCustomerCareInfo', async () => {
     const reply = await getJsonFromContentId({ ctId: ServiceApi.getCustomerCareInfo });
@@ -77,7 +80,9 @@ export class CustomerCare {
 
   private async reach(scheme: string, name: 'support_contact_one' | 'support_email'): Promise<void> {
     if (!this.store.getState().info) await this.load();
-    const contact = this.store.getState().info?.[name];
+    const { info } = this.store.getState();
+    const local = name === 'support_contact_one' && info?.countryBasedContacts[this.countryCode];
+    const contact = local || info?.[name];
     if (!contact) {
       showAlert(String.Something_Went_Wrong_Please_try_Again);
       return;

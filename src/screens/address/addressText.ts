@@ -7,8 +7,8 @@ export type AnyAddress = SavedAddress | CartAddressItem;
 /** Servers write these for a line that is empty. */
 const known = (line?: string): string => (!line || line === '_NA_' || line === 'null' ? '' : line);
 
-/** The address as one text, such as "12 Park Road, Indiranagar, Bengaluru - 560038". The code stays beside its city. */
-export const addressText = (record: AnyAddress, beforePostalCode = '\u00A0-\u00A0'): string => {
+/** The address as one text, such as "12 Park Road, Indiranagar, Bengaluru - 560038". The code stays in the line of its city. */
+export const addressText = (record: AnyAddress, beforePostalCode = '\u00A0\u2011\u00A0'): string => {
   const address = record as Partial<Omit<CartAddressItem, 'sInfo'>> & SavedAddress;
   const isIndian = address.countryGeoId === 'IND';
   const hasHouseNumber = isIndian && FeatureControl.enableHouseNumberLocality;

@@ -1,6 +1,6 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { parseJson } from '@/base/json';
-import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
 import type { CartScreenParams } from '@/base/routes/productAndCart';
 import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
@@ -21,21 +21,25 @@ import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
 import { deleteGiftAgainProductID, filterCartProductIds } from '@/utils/storedProducts';
 import { ScreenModel } from '../screenModel';
+import { createWaits } from '../waits';
 import { readCart } from './cartDetailsParser';
 import type { CartPage } from './cartPage';
-import { CartServer, type SeenLine } from './cartServer';
+import { CartServer, type MarkedLine, type SeenLine } from './cartServer';
 import type { CartSheets, CartState } from './cartState';
 import { type CreditSplit, calculateVLRcash } from './costs/amounts';
 import { CutOff } from './cutOff';
 import { DateChange } from './dateChange';
-import type { MyCartData, MyCartList } from './records';
+import type { Cart, MyCartData, MyCartList } from './records';
 import { CartReports } from './reports';
 import { UnpaidOrders } from './unpaidOrders';
 
 const { CART, CartScreen, DeliveryDetailsScreen, INR } = AppConstant;
 const DONATION_LABLE = 'DONATION_LABLE';
-/** Milliseconds after which a change says that it is under way. Most are over by then, and nothing flickers. */
-const PATIENCE = 300;
+
+const markedLines = ({ cartItems }: Cart): MarkedLine[] =>
+  cartItems.flatMap(({ items, pincode }) =>
+    items.map(({ index, productId }) => ({ index, mark: `${productId} ${items[0]?.productId} ${pincode}` })),
+  );
 
 /** What goes to whom, when, and what it costs. The cart is the server's: the page shows its last reply. */
 export class CartModel extends ScreenModel<CartState> {
@@ -44,8 +48,7 @@ export class CartModel extends ScreenModel<CartState> {
   readonly unpaid: UnpaidOrders;
   private readonly reports: CartReports;
   private readonly cutOff: CutOff;
-  private readonly server: CartServer;
-  private waits = 0;
+  private readonly server: CartServer<Cart>;
   private hasAskedForLogin = false;
 
   constructor(
@@ -66,8 +69,11 @@ export class CartModel extends ScreenModel<CartState> {
       navigation,
     );
     this.server = new CartServer({
+      fetch: this.fetchCart,
       cart: () => this.state.cart,
-      show: this.parseCartData,
+      lines: markedLines,
+      stamp: ({ data }) => JSON.stringify(data),
+      take: this.takeReply,
       noteRead: (hasFailed) => this.set({ hasFailed }),
     });
     const page: CartPage = {
@@ -116,8 +122,7 @@ export class CartModel extends ScreenModel<CartState> {
   }
 
   protected override onBack(): void {
-    if (store.getState().login.toValue === 1)
-      store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
     else this.leave();
   }
 
@@ -128,10 +133,17 @@ export class CartModel extends ScreenModel<CartState> {
 
   // The cart
 
-  readonly makeApiCallGiftList = async (): Promise<void> => {
-    const isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
-    this.set({ isLoggedIn });
-    await this.server.read();
+  readonly makeApiCallGiftList = (): Promise<void> => this.server.read();
+
+  private readonly fetchCart = async (): Promise<ServerResponse> => {
+    this.set({ isLoggedIn: (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' });
+    return operations.fetchCartItems();
+  };
+
+  private readonly takeReply = ({ data }: ServerResponse): boolean => {
+    if (!isRecord(data)) return false;
+    this.parseCartData(data);
+    return true;
   };
 
   private readonly parseCartData = (data: LooseRecord): void => {
@@ -146,17 +158,7 @@ export class CartModel extends ScreenModel<CartState> {
     if (this.state.isLoggedIn) store.dispatch(WalletAction.walletPrice(true));
   };
 
-  private readonly whileLoading = async <Value>(work: () => Promise<Value>): Promise<Value> => {
-    this.waits += 1;
-    const timer = setTimeout(() => this.set({ showLoader: true }), PATIENCE);
-    try {
-      return await work();
-    } finally {
-      clearTimeout(timer);
-      this.waits -= 1;
-      if (this.waits === 0) this.set({ showLoader: false });
-    }
-  };
+  private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));
 
   private readonly change = async (
     seen: SeenLine,

@@ -6,6 +6,9 @@ import { getDaysDifference } from '@/utils/days';
 import type { CartPage } from './cartPage';
 import type { Cart } from './records';
 
+/** A timer that is set for longer than some weeks runs out at once. */
+const LONGEST_WAIT = 24 * 3_600_000;
+
 /** Where the phone is, it may be a day later or earlier than where the gift goes. */
 const mayBeForToday = ({ cartItems }: Cart): boolean =>
   cartItems.some(({ items }) => getDaysDifference(items[0]?.dateForReport, 'DD MMM YYYY') <= 1);
@@ -22,6 +25,7 @@ export class CutOff {
 
   follow = async (cart: Cart): Promise<void> => {
     this.stop();
+    if (!this.page.navigation.isFocused()) return;
     const isLatest = this.takeTurn();
     if (!mayBeForToday(cart)) {
       this.page.set({ expiredItem: undefined });
@@ -32,7 +36,7 @@ export class CutOff {
     const { nearToExpiry, expiryInSec, hitAfterInMs, cartItemIndex } = asRecord(reply.cartExpiryDetails);
     const left = nearToExpiry ? asNumber(expiryInSec) * 1000 : asNumber(hitAfterInMs);
     this.page.set({ expiredItem: nearToExpiry && left <= 0 ? asNumber(cartItemIndex) : undefined });
-    if (left > 0) this.timer = setTimeout(this.readCart, left);
+    if (left > 0) this.timer = setTimeout(this.readCart, Math.min(left, LONGEST_WAIT));
   };
 
   stop = (): void => {

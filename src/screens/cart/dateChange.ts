@@ -133,7 +133,8 @@ const withChange = (
 /** The day of a gift, from the tap on it to the changed cart. */
 export class DateChange {
   private readonly takeTurn = createTurns();
-  private isSlotChosen = false;
+  /** What the sheet for gifts abroad was opened with, while nothing has been chosen there. */
+  private forEvents?: LooseRecord;
 
   constructor(
     private readonly page: CartPage,
@@ -151,7 +152,7 @@ export class DateChange {
       return;
     }
     const forEvents = this.reports.forSlotSheet(group);
-    this.isSlotChosen = false;
+    this.forEvents = forEvents;
     this.page.sheets.open('slotAbroad', { ...seen, group, forEvents });
     CleverTapTracker.cartScreen.deliveryPopupViewed(forEvents);
   };
@@ -240,12 +241,14 @@ export class DateChange {
 
   /** For the sheet of gifts that go abroad. */
   takeFromAbroad = (seen: SeenLine, choice: IntlChoice, slotIndex?: number): Promise<void> => {
-    this.isSlotChosen = true;
+    this.forEvents = undefined;
     return this.save(seen, fromAbroad(choice, slotIndex));
   };
 
-  abroadClosed = (forEvents: LooseRecord): void => {
-    if (!this.isSlotChosen) CleverTapTracker.cartScreen.deliveryPopupClosed(forEvents);
+  /** The sheet has gone, whoever closed it. */
+  abroadClosed = (): void => {
+    if (this.forEvents) CleverTapTracker.cartScreen.deliveryPopupClosed(this.forEvents);
+    this.forEvents = undefined;
   };
 
   private async save(seen: SeenLine, change: CartDateSlotChange): Promise<void> {

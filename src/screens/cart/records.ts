@@ -50,7 +50,9 @@ export interface MyCartData {
   shippingMethodName?: string;
   shippingDetails?: {
     selectedDatesList?: string[];
-    deliveryDatesList?: Record<'deliveryStartDate' | 'deliveryEndDate', { fullDeliveryDate?: string }>;
+    deliveryDatesList?: Partial<
+      Record<'deliveryStartDate' | 'deliveryEndDate', { fullDeliveryDate?: string }>
+    >;
   };
 }
 

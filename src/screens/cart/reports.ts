@@ -68,7 +68,8 @@ export class CartReports {
     CartUtils.onCartItemDelete(undefined, line, group, PAGE, cart.data, this.linesOf(removal));
   };
 
-  giftOpened = (): void => FirebaseAnalyticsTracker.CartEventTapped(FirebaseConstant.CART_ITEM_TAPPED, 'true');
+  giftOpened = (): void =>
+    FirebaseAnalyticsTracker.CartEventTapped(FirebaseConstant.CART_ITEM_TAPPED, 'true');
 
   creditApplied = (): void =>
     CleverTapTracker.cartScreen.vlrCashApplied(...this.facts(), this.page.credit().availableBal);

@@ -52,7 +52,7 @@ const infoPages: Record<InfoPage, { path: string; address: () => string }> = {
 };
 
 /** From the content platform where it has the page, else the page of the mobile site. */
-const loadInfo = async (page: InfoPage): Promise<InfoText> => {
+export const loadInfo = async (page: InfoPage): Promise<InfoText> => {
   const { path, address } = infoPages[page];
   const html = FeatureControl.isInfoPageR2Enable ? await getInfo(path) : '';
   return html ? { text: html, isHtml: true } : { text: address(), isHtml: false };

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { useScreen } from '@/components/useScreen';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
@@ -91,7 +90,6 @@ export const ProductDetails = () => {
         <PlaceSheets />
         <PersonalSheets />
         <Ordering />
-        <CustomToastMSg />
       </View>
     </PdpProvider>
   );

@@ -30,6 +30,7 @@ import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';
 import type { PdpPage } from './pdpPage';
+import { isUploading } from './personal/uploading';
 import type { GiftPlace } from './place';
 
 const { ADDTOCART, BUYNOW, DIGITAL_GOOD, PDP, CDP_PDP } = AppConstant;
@@ -100,6 +101,12 @@ export class Ordering {
       this.isResting = false;
     }, REST);
 
+    // Otherwise the gift would go out with the photo that is just being replaced.
+    if (isUploading()) {
+      this.page.say('infoToast', String.PleaseWaitUploadingPhotos);
+      this.page.blocks.show('personal');
+      return;
+    }
     const missing = findMissing(store.getState().pdp);
     if (missing) {
       this.ask(missing);

@@ -28,6 +28,7 @@ import type { PdpPage } from './pdpPage';
 import type { PdpSheets } from './pdpSheets';
 import { newPdpPageState, type PdpPageState } from './pdpState';
 import { Personal } from './personal';
+import { GiftFiles } from './personal/giftFiles';
 import { Pictures } from './pictures';
 import { GiftPlace } from './place';
 import { PdpReports } from './reports';
@@ -46,6 +47,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   readonly variants: Variants;
   readonly twins: Twins;
   readonly personal: Personal;
+  readonly files: GiftFiles;
   readonly card: MessageCard;
   readonly offers: Offers;
   readonly pictures: Pictures;
@@ -73,6 +75,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.variants = new Variants(page, this.place);
     this.twins = new Twins(page, this.place);
     this.personal = new Personal(page, this.place);
+    this.files = new GiftFiles(page, this.place);
     this.card = new MessageCard(page, this.place);
     this.offers = new Offers(page);
     this.pictures = new Pictures(page);

@@ -28,6 +28,9 @@ export interface PdpPageState {
   /** Points at the missing day of a gift that goes abroad. */
   dateTimeErrorIntl: boolean;
 
+  /** Address of the shopper's own photo that stands large over the page. */
+  shownPhoto?: string;
+
   /** Missing until they have come, and when there are none. */
   offersAvailable?: Offer[];
   /** The hint about the faster way of delivery is up. */

@@ -69,9 +69,11 @@ export class GiftPlace {
     });
   };
 
-  /** Whether the place is known. If not, a sheet asks for it, and what was tapped waits. */
+  /** Whether the place is known, or none is needed. If not, a sheet asks for it, and what was tapped waits. */
   isPincodeSelected = (): boolean => {
-    const isKnown = Boolean(store.getState().pdp.locationDetails?.pincode);
+    const { locationDetails, productDetails } = store.getState().pdp;
+    const isKnown =
+      Boolean(locationDetails?.pincode) || productDetails?.productTypeId === AppConstant.DIGITAL_GOOD;
     if (!isKnown) this.page.sheets.open('placeFirst');
     return isKnown;
   };

@@ -25,8 +25,10 @@ const idsOf = (gift: ProductDetails | undefined): string[] => {
 };
 
 /** Whether this is an id of the gift on the page. */
-export const isOnPage = ({ productDetailsMain }: PdpState, productId: string): boolean =>
-  idsOf(productDetailsMain).includes(productId);
+export const isOnPage = (
+  { productDetailsMain }: Pick<PdpState, 'productDetailsMain'>,
+  productId: string,
+): boolean => idsOf(productDetailsMain).includes(productId);
 
 /** Whether the photos and texts in the state were entered for the gift on the page, in any variant or form. */
 export const isPersonalized = (state: PdpState): boolean =>

@@ -232,15 +232,13 @@ describe('personalisation', () => {
     value: [value],
     fileName: value,
   });
-  const enter = (productId: string, personalizedOptions: PersonalizedEntry | '') =>
+  const enter = (productId: string, personalizedOptions: PersonalizedEntry) =>
     PdpAction.setPersonalizedDetails({ productId, personalizedOptions, personalizedText: '' });
   const entered = [enter('MUG', entry('photo', 'a.jpg')), enter('MUG', entry('name', 'Asha'))];
 
   test.each([
     ['another photo takes the place of the first', enter('MUG', entry('photo', 'b.jpg')), ['b.jpg', 'Asha']],
-    ['no entry changes none', enter('MUG', ''), ['a.jpg', 'Asha']],
     ['another gift starts anew', enter('CAKE', entry('name', 'Ravi')), ['Ravi']],
-    ['another gift starts anew without an entry', enter('CAKE', ''), []],
   ])('%s', (_what, action, files) => {
     const { personalizedOptions } = fresh(...entered, action);
     expect(personalizedOptions.map(({ fileName }) => fileName)).toEqual(files);
@@ -257,6 +255,22 @@ describe('personalisation', () => {
       enter('MUG-HAND', entry('name', 'Asha')),
     );
     expect(state.personalizedOptions.map(({ fileName }) => fileName)).toEqual(['a.jpg', 'Asha']);
+  });
+
+  test('what was entered for a gift waits for it while another one is on the page, and more may come in', () => {
+    const inCake = fresh(
+      show(mug),
+      enter('MUG', entry('photo', 'a.jpg')),
+      show(cake),
+      enter('CAKE', entry('name', 'Ravi')),
+      enter('MUG', entry('name', 'Asha')),
+    );
+    const filesOf = ({ personalizedOptions }: PdpState) =>
+      personalizedOptions.map(({ fileName }) => fileName);
+    expect(filesOf(inCake)).toEqual(['Ravi']);
+    const left = stateAfter(inCake, { type: ActionTypes.LEAVE_GIFT });
+    expect(filesOf(stateAfter(left, show(mug)))).toEqual(['a.jpg', 'Asha']);
+    expect(filesOf(stateAfter(left, show(cake)))).toEqual(['Ravi']);
   });
 
   test('its photo is in place for every variant and for the twin, until the gift is in the cart', () => {
@@ -306,9 +320,8 @@ test('a gift that is left keeps what made it personal; place and day of its own 
       ...choose,
       PdpAction.setPersonalizedDetails({
         productId: 'CAKE',
-        personalizedOptions: { fieldName: 'name', contentType: 'TEXT', value: ['Asha'] },
-        personalizedText: 'Asha',
-        uploadImageCount: 2,
+        personalizedOptions: { fieldName: 'photo', contentType: 'IMAGE', value: ['a.jpg', 'b.jpg'] },
+        personalizedText: '',
       }),
       PdpAction.setSupressedProductPopUpStatus(),
       PdpAction.saveProductInfoAtAddress({ productId: 'CAKE' }),
@@ -322,7 +335,7 @@ test('a gift that is left keeps what made it personal; place and day of its own 
     selectedDeliveryDate: '',
     calenderList: [],
     UpdatedProductID: 'CAKE',
-    personalizedOptions: [{ value: ['Asha'] }],
+    personalizedOptions: [{ value: ['a.jpg', 'b.jpg'] }],
     uploadImageCount: 2,
     showSupressedProductPopUp: false,
   });

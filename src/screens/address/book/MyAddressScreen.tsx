@@ -17,7 +17,7 @@ import { useModelState, useScreenModel } from '../../screenModel';
 import { DeleteAddressContainer } from '../DeleteAddressContainer';
 import { AddNewAddress } from './AddNewAddress';
 import { AddressItem } from './AddressItem';
-import { MyAddressModel } from './myAddressModel';
+import { hasMore, MyAddressModel } from './myAddressModel';
 
 const NoAddresses = () => (
   <View style={styles.none}>
@@ -32,12 +32,12 @@ export const MyAddressScreen = () => {
   const page = useScreenModel(() => new MyAddressModel(params, navigation));
   const { focus, salutationObj } = useModelState(page, (state) => state);
   const book = useAppSelector((state) => state.addressReducer);
-  const { addressList, error, showProgress, totalResults } = book;
+  const { addressList, error, showProgress } = book;
   const hasNothing = addressList.length === 0;
 
   const end = () => {
     if (error) return <LoadFailed part="The other addresses" onRetry={page.loadNextPage} />;
-    return addressList.length < totalResults && <LoaderFooter />;
+    return hasMore(book) && <LoaderFooter />;
   };
 
   const content = () => {

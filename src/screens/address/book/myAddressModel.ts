@@ -9,7 +9,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { showNotice } from '@/platform/alert';
 import { system } from '@/platform/system';
-import { AddressAction } from '@/store/addressBook';
+import { AddressAction, type AddressBookState } from '@/store/addressBook';
 import store from '@/store/store';
 import { getSalutationIds } from '@/utils/salutations';
 import { ScreenModel } from '../../screenModel';
@@ -25,6 +25,10 @@ interface MyAddressState {
   /** Place of the card that can be edited and deleted. */
   focus: number;
 }
+
+/** The server has more addresses than are listed. A few always come at once. */
+export const hasMore = ({ addressList, totalResults }: AddressBookState): boolean =>
+  totalResults > PAGE && addressList.length < totalResults;
 
 /** The shopper's own addresses, page by page. */
 export class MyAddressModel extends ScreenModel<MyAddressState> {
@@ -65,8 +69,8 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
 
   /** The end of the list has come into view. */
   readonly loadMore = (): void => {
-    const { addressList, error, loading, totalResults } = store.getState().addressReducer;
-    if (!loading && !error && totalResults > PAGE && addressList.length < totalResults) this.loadNextPage();
+    const book = store.getState().addressReducer;
+    if (!book.loading && !book.error && hasMore(book)) this.loadNextPage();
   };
 
   readonly loadNextPage = (): void => {

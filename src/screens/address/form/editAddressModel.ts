@@ -23,9 +23,9 @@ const startValues = ({ item = {}, sInfo }: EditAddressScreenParams): AddressValu
   const isIndian = item.countryGeoId === INDIA;
   return {
     toName: item.toName ?? '',
+    attnName: item.attnName ?? '',
     phone: item.phone ?? '',
     altPhone: item.altPhone ?? '',
-    attnName: item.attnName ?? '',
     flatHouseNo: item.flatHouseNo ?? '',
     address1: (item.address ?? '').replace(', _NA_', ''),
     addressLine2: item.address2 ?? '',
@@ -68,7 +68,9 @@ export class EditAddressModel extends ReceiverModel {
           'attnName',
           ...(initial.countryGeoId === INDIA ? [] : (['pincode'] as const)),
         ],
+        isDigital: false,
         hasPincode: false,
+        isEmailShown: false,
         salutationObj: params.salutationObj,
       },
       navigation,

@@ -7,7 +7,6 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
 import { showNotice } from '@/platform/alert';
@@ -41,9 +40,9 @@ export interface ReceiverState extends Asked {
   info_message: string;
 }
 
-interface ReceiverSetup extends Pick<AddressFormSetup, 'initial' | 'checked'> {
-  isDigital?: boolean;
-  hasPincode: boolean;
+interface ReceiverSetup
+  extends Pick<AddressFormSetup, 'initial' | 'checked'>,
+    Pick<ReceiverState, 'isDigital' | 'hasPincode' | 'isEmailShown'> {
   salutationObj?: CommonObject[];
 }
 
@@ -58,32 +57,35 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
   readonly areas: AreaSuggestions;
 
   constructor(
-    { isDigital = false, hasPincode, salutationObj = [], ...form }: ReceiverSetup,
+    { initial, checked, salutationObj = [], ...asked }: ReceiverSetup,
     navigation: ScreenNavigation,
   ) {
     super(
       {
-        isDigital,
-        hasPincode,
+        ...asked,
         salutationObj,
-        hasHouseNumber: form.initial.countryGeoId === INDIA && FeatureControl.enableHouseNumberLocality,
+        hasHouseNumber: false,
         isDoorbell: false,
         isGermanAddress: false,
         info_message: '',
         pending: 0,
-        isEmailShown: hasPincode,
         showAlternativeNumField: false,
       },
       navigation,
     );
     this.form = new AddressForm({
-      ...form,
+      initial,
+      checked,
       asked: () => this.state,
       onFault: (name, message) => this.onFault(name, message),
       onTyped: (name, text) => this.onTyped(name, text),
     });
     this.areas = new AreaSuggestions(this.form);
     this.untilClosed(this.areas.close);
+    this.followFeature(
+      ({ enableHouseNumberLocality }) => enableHouseNumberLocality,
+      (isOn) => this.set({ hasHouseNumber: isOn && initial.countryGeoId === INDIA }),
+    );
   }
 
   protected override onOpen(): void {
@@ -177,11 +179,13 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
     if (name === 'addressLine2') this.areas.follow(text);
   }
 
-  /** A field of the form has got the focus. */
-  enterField(): void {}
+  /** Takes away what was found for a field that is no longer typed into. */
+  protected closeFound(): void {
+    this.areas.close();
+  }
 
   readonly leaveField = (name: AddressTextName): void => {
-    if (name === 'addressLine2') this.areas.close();
+    this.closeFound();
     CDPAnalyticsTracker.cdp_focusOut(this.pageOfField(name), this.form.values[name]);
   };
 

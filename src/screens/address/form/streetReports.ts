@@ -1,10 +1,14 @@
 import type { DADeliveryDetail, DAProductDetail } from '@/base/deliveryGroups';
-import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 
 /** Where a gift goes: its city key or pincode, and its city. */
 interface Place {
   postalcode: string;
   city: string;
+}
+
+interface AboutGift {
+  productInfo?: DAProductDetail[];
+  deliveryDetails?: Partial<DADeliveryDetail>;
 }
 
 const productEntry = (line: DAProductDetail, delivery: Partial<DADeliveryDetail>, place: Place): string => {
@@ -27,10 +31,7 @@ const productEntry = (line: DAProductDetail, delivery: Partial<DADeliveryDetail>
 
 /** The gift and its add-ons as the web analytics reads them, the last first. */
 export const getProductString = (
-  {
-    productInfo = [],
-    deliveryDetails = { isDateAvailable: false, isDateNotAdded: false, expiredTime: false },
-  }: Pick<UpdateAddressScreenParams, 'productInfo' | 'deliveryDetails'>,
+  { productInfo = [], deliveryDetails = {} }: AboutGift,
   place: Place,
 ): string =>
   productInfo

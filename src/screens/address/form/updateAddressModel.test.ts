@@ -102,6 +102,16 @@ describe('for the address book', () => {
     expect(notices().at(-1)).toBe('Address added successfully!');
   });
 
+  test('an address is kept once when the answer to it is lost', async () => {
+    const { page, type, choosePincode } = await openForBook();
+    type(kamala);
+    await choosePincode('560003', 'Malleswaram');
+    const count = shop.asha().addresses.length;
+    shop.faults.add({ operation: 'addNewAddress', kind: 'malformed' });
+    await page.save();
+    expect(shop.asha().addresses).toHaveLength(count + 1);
+  });
+
   test('the city always belongs to the pincode', async () => {
     const { page, type, errors, choosePincode } = await openForBook();
     type(kamala);

@@ -80,6 +80,8 @@ const CHECKED = [
 export class UpdateAddressModel extends ReceiverModel {
   readonly streets: StreetLookup;
   readonly place: DeliveryPlace;
+  /** The gift goes to its pincode; another one is chosen on its page. */
+  readonly isPlaceFixed: boolean;
   private isSaved = false;
 
   constructor(
@@ -92,10 +94,13 @@ export class UpdateAddressModel extends ReceiverModel {
         checked: [...(params.isDigitalProduct ? CHECKED_FOR_EMAIL : CHECKED)],
         isDigital: params.isDigitalProduct,
         hasPincode: true,
+        isEmailShown: true,
         salutationObj: params.salutationObj,
       },
       navigation,
     );
+    const { countryGeoId, postalcode } = params.item;
+    this.isPlaceFixed = countryGeoId === INDIA && Boolean(postalcode);
     this.place = new DeliveryPlace(this.form, navigation, (work) => this.cover(work));
     this.streets = new StreetLookup(this.form, () =>
       AdobeAnalyticsTracker.cartGermanyaddress(
@@ -108,12 +113,6 @@ export class UpdateAddressModel extends ReceiverModel {
 
   private get isForBook(): boolean {
     return this.params.from === MYACCOUNT;
-  }
-
-  /** The gift goes to its pincode; another one is chosen on its page. */
-  get isPlaceFixed(): boolean {
-    const { countryGeoId, postalcode } = this.params.item;
-    return countryGeoId === INDIA && Boolean(postalcode);
   }
 
   private get productString(): string {
@@ -157,7 +156,8 @@ export class UpdateAddressModel extends ReceiverModel {
     if (name === 'address1' && this.state.isGermanAddress) this.streets.search(text);
   }
 
-  override enterField(): void {
+  protected override closeFound(): void {
+    super.closeFound();
     this.streets.close();
   }
 

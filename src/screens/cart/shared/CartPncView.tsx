@@ -1,10 +1,12 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Divider } from '@/components/texts/Divider';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { rowApart } from '@/theme/layout';
+import { LoaderFooter } from '@/components/waiting/LoaderFooter';
+import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import type { SubOrderItem } from '../records';
 import { EmptyCart } from './EmptyCart';
+import { SubOrderProductDetails } from './SubOrderProductDetails';
 
 interface CartPncViewProps {
   subOrders: SubOrderItem[];
@@ -29,17 +31,29 @@ export const CartPncView = ({
   <FlatList
     data={subOrders}
     keyExtractor={(_, index) => `SubOrder${index}`}
-    ListHeaderComponent={<EmptyCart navigation={navigation} fromScreen="CartPnc" />}
+    ListHeaderComponent={
+      <View>
+        <EmptyCart navigation={navigation} fromScreen="CartPnc" />
+        <Divider style={styles.rule} />
+        <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
+          Retry Payment
+        </Text>
+      </View>
+    }
+    ListFooterComponent={!completeOrderFetched && !isOrderFecthed ? <LoaderFooter /> : null}
+    onEndReachedThreshold={0.5}
     onEndReached={() => {
       if (!completeOrderFetched && isOrderFecthed) fetchPNCOrders();
     }}
     renderItem={({ item }) => (
-      <View style={styles.order}>
-        <Text style={textStyle.mPrimaryBlack}>{item.productName}</Text>
-        <ButtonVLR look="second" title="Retry Payment" onPress={() => onSubmitClick(item)} />
-      </View>
+      <SubOrderProductDetails subOrderDetail={item} navigateTo={() => onSubmitClick(item)} />
     )}
+    contentContainerStyle={styles.list}
   />
 );
 
-const styles = StyleSheet.create({ order: { ...rowApart, padding: 16 } });
+const styles = StyleSheet.create({
+  list: { rowGap: 16, paddingBottom: 24 },
+  rule: { height: 8, backgroundColor: Color.GREY_2 },
+  title: { marginTop: 16, marginLeft: 16 },
+});

@@ -1,5 +1,8 @@
+import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
-import { rowApart } from '@/theme/layout';
+import { icons } from '@/assets/icons';
+import { Color } from '@/theme/color';
+import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 
 interface CheckoutHeaderProps {
@@ -8,22 +11,42 @@ interface CheckoutHeaderProps {
 }
 
 const STEPS = [
-  ['CartScreen', 'Cart'],
-  ['DeliveryAddress', 'Delivery Details'],
-  ['PaymentPage', 'Payment'],
+  { route: 'CartScreen', name: 'Cart', icon: icons.cart },
+  { route: 'DeliveryAddress', name: 'Delivery Details', icon: icons.truckFastGrey },
+  { route: 'PaymentPage', name: 'Payment', icon: icons.rupee },
 ];
 
-/** The three steps of the checkout, and where the shopper stands. */
-export const CheckoutHeader = ({ formScreen }: CheckoutHeaderProps) => (
-  <View style={styles.steps}>
-    {STEPS.map(([route, name]) => (
-      <Text key={route} style={route === formScreen ? textStyle.sPrimaryBlackMedium : textStyle.sGrey5}>
-        {name}
-      </Text>
-    ))}
-  </View>
-);
+const colorOf = (isReached: boolean): string => (isReached ? Color.GREEN_OFFER : Color.GREY_4);
+
+/** The three steps of the checkout, and how far the shopper has come. */
+export const CheckoutHeader = ({ formScreen }: CheckoutHeaderProps) => {
+  const present = STEPS.findIndex(({ route }) => route === formScreen);
+  return (
+    <View style={styles.steps}>
+      {STEPS.map(({ route, name, icon }, place) => (
+        <View key={route} style={styles.step}>
+          <View style={styles.marks}>
+            <View style={[styles.line, place > 0 && { backgroundColor: colorOf(place <= present) }]} />
+            <Image source={icon} tintColor={colorOf(present < 0 || place <= present)} style={square(20)} />
+            <View
+              style={[styles.line, place < STEPS.length - 1 && { backgroundColor: colorOf(place < present) }]}
+            />
+          </View>
+          <Text
+            numberOfLines={1}
+            style={place === present ? textStyle.sPrimaryBlackMedium : textStyle.sPrimaryGreenDark}
+          >
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  steps: { ...rowApart, alignSelf: 'center', width: '75%', paddingVertical: 12 },
+  steps: { flexDirection: 'row', alignSelf: 'center', width: '90%', paddingVertical: 12 },
+  step: { ...centred, flex: 1, rowGap: 4 },
+  marks: { ...row, alignSelf: 'stretch' },
+  line: { flex: 1, height: 1.5, marginHorizontal: 4 },
 });

@@ -1,11 +1,17 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { asText } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { RecentlyViewed } from '@/components/gifts/RecentlyViewed';
+import { Divider } from '@/components/texts/Divider';
 import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { centred } from '@/theme/layout';
+import { Color } from '@/theme/color';
+import { aboveBottomBar, centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { moveToPDP } from '@/utils/openProduct';
 
 interface EmptyCartProps {
   navigation: ScreenNavigation;
@@ -13,14 +19,18 @@ interface EmptyCartProps {
   fromScreen?: string;
 }
 
-/** Nothing is in the cart: leads back to the gifts. */
-export const EmptyCart = ({ navigation }: EmptyCartProps) => (
-  <View style={styles.whole}>
-    <Image source={icons.emptyCart} contentFit="contain" style={styles.picture} />
+const Message = () => (
+  <View style={styles.message}>
+    <Image source={icons.emptyCart} contentFit="contain" style={square(120)} />
     <Text role="heading" style={textStyle.lPrimaryBlackBold}>
       {String.Your_cart_is_empty}
     </Text>
     <Text style={textStyle.sGrey5}>{String.Let_fill_it_up_shall_we}</Text>
+  </View>
+);
+
+const ContinueGifting = ({ navigation }: EmptyCartProps) => (
+  <View style={styles.foot}>
     <ButtonVLR
       look="main"
       title="Continue Gifting"
@@ -29,7 +39,43 @@ export const EmptyCart = ({ navigation }: EmptyCartProps) => (
   </View>
 );
 
+/** Nothing is in the cart: leads back to the gifts, and to those that were looked at. */
+export const EmptyCart = ({ navigation, fromScreen }: EmptyCartProps) => {
+  if (fromScreen === 'CartPnc')
+    return (
+      <>
+        <Message />
+        <ContinueGifting navigation={navigation} />
+      </>
+    );
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Message />
+        <RecentlyViewed
+          from={AppConstant.CART}
+          widgetPosition={1}
+          pageName="Other"
+          onClick={({ productId, url }, pos) =>
+            moveToPDP(
+              { productId: asText(productId), url: asText(url), pos },
+              AppConstant.CART,
+              navigation,
+              true,
+            )
+          }
+        />
+      </ScrollView>
+      <Divider style={styles.rule} />
+      <ContinueGifting navigation={navigation} />
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
-  whole: { ...centred, gap: 16, padding: 32 },
-  picture: { width: 120, height: 120 },
+  page: { ...aboveBottomBar, flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', paddingBottom: 16 },
+  message: { ...centred, rowGap: 8, paddingVertical: 32, paddingHorizontal: 16 },
+  rule: { backgroundColor: Color.GREY_2 },
+  foot: { paddingHorizontal: 16, paddingVertical: 10 },
 });

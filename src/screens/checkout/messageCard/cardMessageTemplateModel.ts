@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { CommonObject } from '@/base/options';
 import { asRecord } from '@/base/records';
@@ -6,18 +7,12 @@ import { PageSheets } from '@/components/sheets/pageSheets';
 import { hideToast, showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { hideKeyboard } from '@/platform/keyboard';
-import { type Card, CardModel, type CardState } from './cardModel';
+import { type Card, CardModel } from './cardModel';
 
 const { Blank_Card_Error_Message, CDP_PDP, Please_select_an_occasion } = AppConstant;
 
 /** Letters on a card that names no limit. */
 const USUAL_LENGTH = 250;
-
-interface EditorState extends CardState {
-  selectOccasionError: boolean;
-  emptyMessageError: boolean;
-}
 
 const say = (text1: string): void =>
   showToast({
@@ -44,7 +39,7 @@ const asWritten = (card: Card): WrittenMessageCard => ({
 });
 
 /** Writes the card of a gift: saved by itself for a gift of the cart, else handed back to the page that opened it. */
-export class CardMessageTemplateModel extends CardModel<EditorState> {
+export class CardMessageTemplateModel extends CardModel {
   readonly sheets = new PageSheets<{ preview: undefined; occasions: undefined; templates: undefined }>();
   readonly textlength: number;
 
@@ -53,8 +48,7 @@ export class CardMessageTemplateModel extends CardModel<EditorState> {
     navigation: ScreenNavigation,
   ) {
     const { item } = params;
-    const state = { isLoading: false, selectOccasionError: false, emptyMessageError: false };
-    super(state, item, nameGift(params), navigation);
+    super(item, nameGift(params), navigation);
     this.textlength = Number(item.textlength || params.textlength) || USUAL_LENGTH;
   }
 
@@ -108,6 +102,7 @@ export class CardMessageTemplateModel extends CardModel<EditorState> {
       return;
     }
     this.chooseOccasion(entry);
+    if (this.state.selectOccasionError) hideToast();
     this.set({ selectOccasionError: false });
     this.sheets.close('occasions');
   };
@@ -122,7 +117,7 @@ export class CardMessageTemplateModel extends CardModel<EditorState> {
     const card = this.form.values;
     this.reportAdded();
     if (!card.messagecard) {
-      hideKeyboard();
+      Keyboard.dismiss();
       this.set({ emptyMessageError: true });
       say(Blank_Card_Error_Message);
       return;
@@ -132,7 +127,7 @@ export class CardMessageTemplateModel extends CardModel<EditorState> {
       params.onResultReceived(asWritten(card));
       return;
     }
-    await this.store(params.item, ({ messagecard }) => {
+    await this.saveToCart(params.item, ({ messagecard }) => {
       params.handleToast?.();
       params.onResultReceived(messagecard);
     });

@@ -27,6 +27,9 @@ export interface CardState {
   isLoading: boolean;
   /** The shopper's own words, which something else has taken the place of. */
   ownWords?: Partial<Card>;
+  /** Marks of what is missing. */
+  selectOccasionError: boolean;
+  emptyMessageError: boolean;
 }
 
 const readCard = (item: Partial<MessageCardDetails>): Card => ({
@@ -49,22 +52,31 @@ export const templatesFor = (templates: CommonObject[] = [], occasion = ''): Com
 const SAVE_FAILED = 'Some problem happened while saving card messages. Please go back and try again';
 
 /** What the editors of a message card share: the card, what it can be filled with, and how it is saved. */
-export abstract class CardModel<State extends CardState = CardState> extends ScreenModel<State> {
+export abstract class CardModel extends ScreenModel<CardState> {
   readonly form: Form<Card>;
   private isOpen = true;
   private isRefused = false;
   private isDone = false;
 
   constructor(
-    state: State,
     private readonly item: Partial<MessageCardDetails>,
     /** Tells the cards of one visit apart. */
     private readonly gift: string,
     navigation: ScreenNavigation,
   ) {
     const unsent = unsentCards.get(gift);
-    super({ ...state, ownWords: unsent?.isRefused ? undefined : unsent?.card }, navigation);
-    this.form = new Form(unsent?.isRefused ? unsent.card : readCard(item), { messagecard: { kind: 'message' } });
+    super(
+      {
+        isLoading: false,
+        selectOccasionError: false,
+        emptyMessageError: false,
+        ownWords: unsent?.isRefused ? undefined : unsent?.card,
+      },
+      navigation,
+    );
+    this.form = new Form(unsent?.isRefused ? unsent.card : readCard(item), {
+      messagecard: { kind: 'message' },
+    });
     this.untilClosed(() => {
       this.isOpen = false;
       this.keepUnsent();
@@ -79,17 +91,13 @@ export abstract class CardModel<State extends CardState = CardState> extends Scr
   readonly load = async (): Promise<void> => {
     if (this.state.isLoading) return;
     const { occasionList, templates } = this.state;
-    this.change({ isLoading: true });
+    this.set({ isLoading: true });
     await Promise.all([
-      occasionList ?? fetchOccasions().then((loaded) => this.change({ occasionList: loaded })),
-      templates ?? fetchTemplates().then((loaded) => this.change({ templates: loaded })),
+      occasionList ?? fetchOccasions().then((loaded) => this.set({ occasionList: loaded })),
+      templates ?? fetchTemplates().then((loaded) => this.set({ templates: loaded })),
     ]);
-    this.change({ isLoading: false });
+    this.set({ isLoading: false });
   };
-
-  private change(changes: Partial<CardState>): void {
-    this.set(changes as Partial<State>);
-  }
 
   get chosenOccasion(): CommonObject | undefined {
     return findOccasion(this.state.occasionList, this.form.values.occasion);
@@ -113,13 +121,13 @@ export abstract class CardModel<State extends CardState = CardState> extends Scr
 
   readonly bringBackWords = (): void => {
     const { ownWords } = this.state;
-    this.change({ ownWords: undefined });
+    this.set({ ownWords: undefined });
     if (ownWords) this.replaceWords({ templateMessage: '', ...ownWords });
   };
 
   private replaceWords(changes: Partial<Card>): void {
     const { messagecard } = this.form.values;
-    if (this.isOwn(messagecard)) this.change({ ownWords: { messagecard } });
+    if (this.isOwn(messagecard)) this.set({ ownWords: { messagecard } });
     this.form.set(changes);
   }
 
@@ -141,7 +149,10 @@ export abstract class CardModel<State extends CardState = CardState> extends Scr
   }
 
   /** Saves the card with its gift of the cart, then leaves. */
-  protected store({ cartItemIndex, partyId }: CartMessageCard, onSaved: (card: Card) => void): Promise<void> {
+  protected saveToCart(
+    { cartItemIndex, partyId }: CartMessageCard,
+    onSaved: (card: Card) => void,
+  ): Promise<void> {
     return this.form.submit(async (card) => {
       const reply = await updateMessageCard(
         ParameterBuilder.updateMessageCard({ ...card, cartItemIndex, partyId }),

@@ -1,3 +1,4 @@
+import { logoutListeners } from '@/config/preferences';
 import type { Card } from './cardModel';
 
 interface UnsentCard {
@@ -6,5 +7,7 @@ interface UnsentCard {
   isRefused: boolean;
 }
 
-/** What was written on cards and has not been handed over, by gift, until the app ends. */
+/** What was written on cards and has not been handed over, by gift, until the shopper logs out or the app ends. */
 export const unsentCards = new Map<string, UnsentCard>();
+
+logoutListeners.add(() => unsentCards.clear());

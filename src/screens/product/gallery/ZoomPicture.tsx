@@ -16,7 +16,7 @@ export const ZoomPicture = ({ uri }: { uri: string }) => {
       {...panHandlers}
     >
       <Animated.View style={[styles.picture, styles.untouched, { transform }]}>
-        <Image source={uri} contentFit="contain" alt="Large picture" style={styles.picture} />
+        <Image source={uri} contentFit="contain" accessibilityLabel="Large picture" style={styles.picture} />
       </Animated.View>
     </View>
   );

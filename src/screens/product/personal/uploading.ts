@@ -26,6 +26,13 @@ export interface Upload {
 
 const uploads = createStore<{ underWay: readonly Upload[] }>(() => ({ underWay: [] }));
 
+/** Also when the gift has been changed for its other form meanwhile. */
+const isFor = (upload: Upload, giftId: string, fieldName: string | undefined): boolean => {
+  const { pdp } = store.getState();
+  const isSameGift = upload.giftId === giftId || (isOnPage(pdp, upload.giftId) && isOnPage(pdp, giftId));
+  return isSameGift && upload.fieldName === fieldName;
+};
+
 let lastId = 0;
 /** The files on this phone by the addresses that they are stored at: nobody waits for his own photo to come back. */
 const copies = new Map<string, string>();
@@ -105,9 +112,7 @@ export const uploadFor = async (
     return { id: lastId, giftId, fieldName, file, sent: 0, isOffline: false };
   });
   uploads.setState(({ underWay }) => {
-    const others = underWay.filter(
-      (upload) => takesSeveral || upload.giftId !== giftId || upload.fieldName !== fieldName,
-    );
+    const others = underWay.filter((upload) => takesSeveral || !isFor(upload, giftId, fieldName));
     return { underWay: [...others, ...own] };
   });
 
@@ -123,9 +128,10 @@ export const uploadFor = async (
     }
     const { address, fileName } = outcome;
     copies.set(address, file.uri);
-    if (takesSeveral) keep(giftId, field, [...givenFor(giftId, field), address]);
-    else keep(giftId, field, address, fileName);
-    showToast({ type: 'sucessToast', text1: 'Successfully Uploaded', position: 'bottom' });
+    if (takesSeveral) {
+      keep(giftId, field, [...givenFor(giftId, field), address]);
+      showToast({ type: 'sucessToast', text1: 'Successfully Uploaded', position: 'bottom' });
+    } else keep(giftId, field, address, fileName);
     count += 1;
   }
   return count;
@@ -144,6 +150,6 @@ export const isUploading = (fieldName?: string): boolean => {
 /** What is on its way for the gift on the page. */
 export const useUploads = (): Upload[] => {
   const underWay = useStore(uploads, (state) => state.underWay);
-  const pdp = useAppSelector((state) => state.pdp);
-  return underWay.filter((upload) => isOnPage(pdp, upload.giftId));
+  const productDetailsMain = useAppSelector(({ pdp }) => pdp.productDetailsMain);
+  return underWay.filter((upload) => isOnPage({ productDetailsMain }, upload.giftId));
 };

@@ -24,11 +24,17 @@ export const ReviewScreen = () => {
     <View style={styles.page}>
       <Header leftIcon="back" headerTitle="Reviews" onPressBack={model.back} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.rating}>
-          <Text style={textStyle.xxlBlackBold}>{ratingValue}</Text>
-          <Stars rating={ratingValue} size={20} />
-          <Text style={textStyle.mGrey5}>{`${getCurrencyIndianFormatted(reviewCount)} Reviews`}</Text>
-        </View>
+        {(isLoading || reviewCount > 0) && (
+          <View style={styles.rating}>
+            {reviewCount > 0 && (
+              <>
+                <Text style={textStyle.xxlBlackBold}>{ratingValue}</Text>
+                <Stars rating={ratingValue} size={20} />
+                <Text style={textStyle.mGrey5}>{`${getCurrencyIndianFormatted(reviewCount)} Reviews`}</Text>
+              </>
+            )}
+          </View>
+        )}
         <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
           What our users say about us
         </Text>

@@ -52,7 +52,7 @@ export const ToolTipForPriceSurge = ({ eventMsg }: { eventMsg: string }) => {
         onClose={() => setOpen(false)}
         motion="fade"
         duration={300}
-        backdropColor="rgba(255, 255, 255, 0.3)"
+        backdropColor="rgba(0, 0, 0, 0.1)"
         label="Price"
       >
         <View style={styles.page}>

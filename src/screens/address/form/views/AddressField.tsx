@@ -18,7 +18,6 @@ export const AddressField = ({ name, ...field }: FieldProps) => {
       name={name}
       autoComplete="off"
       keyboardType={ADDRESS_KEYBOARD}
-      onFocus={() => page.enterField()}
       onBlur={() => page.leaveField(name)}
       {...field}
     />

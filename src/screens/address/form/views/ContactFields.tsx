@@ -43,7 +43,7 @@ const PhoneField = ({ name, label }: PhoneFieldProps) => {
     <View style={styles.pair}>
       <View style={[styles.box, styles.code]}>
         <MaterialIcons aria-hidden name="phone" size={18} color={Color.LIGHT_BLACK} />
-        <Text style={textStyle.lPrimaryBlack}>{`+${code}`}</Text>
+        <Text style={textStyle.lPrimaryBlack}>{`+${code.replace('+', '')}`}</Text>
       </View>
       <AddressField
         name={name}

@@ -18,12 +18,7 @@ interface DoorbellModulePopUpProps {
 }
 
 const DoorbellModulePopUp = ({ isVisible, handleClose, info }: DoorbellModulePopUpProps) => (
-  <BottomPopUp
-    isVisible={isVisible}
-    closeModal={handleClose}
-    onClosing={handleClose}
-    label="Doorbell Details"
-  >
+  <BottomPopUp isVisible={isVisible} closeModal={handleClose} label="Doorbell Details">
     <View style={styles.sheet}>
       <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
         Doorbell Details

@@ -1,0 +1,30 @@
+const { startVisit, settle } = await import('./journeys/visit.ts');
+const visit = await startVisit({ hasPhotos: true });
+const log = (page: any) => { page.on('pageerror', (e: any) => console.log('ERR', e.stack)); page.on('console', (m: any) => m.type() === 'error' && console.log('console', m.text().slice(0, 400))); };
+const pic = async (page: any, name: string) => { await settle(page); await page.screenshot({ path: `/tmp/ord/${name}.png` }); };
+try {
+const page = await visit.openApp({ as: 'asha', screen: ['MyOrderPage'], on: ['editRecipientInfo', 'editSenderInfo', 'editCakeCardMsg'] } as any);
+log(page);
+await page.getByRole('article').first().waitFor();
+await pic(page, '1list');
+await page.getByRole('button', { name: /Delete the order/ }).click();
+await page.waitForTimeout(500); await pic(page, '2delete');
+await page.getByRole('button', { name: 'No', exact: false }).last().click().catch(() => undefined);
+await page.keyboard.press('Escape'); await page.waitForTimeout(600);
+await page.getByRole('article', { name: 'Gift for Kamala Rao' }).getByRole('button', { name: 'View Details' }).click();
+await page.getByText('Delivery to').waitFor();
+await pic(page, '3track');
+await page.mouse.move(195, 500); await page.mouse.wheel(0, 700); await page.waitForTimeout(300); await pic(page, '4track');
+await page.mouse.wheel(0, 900); await page.waitForTimeout(300); await pic(page, '5track');
+await page.getByRole('button', { name: 'Edit the receiver' }).click(); await page.waitForTimeout(500); await pic(page, '6recipient');
+await page.keyboard.press('Escape'); await page.waitForTimeout(500);
+await page.getByRole('button', { name: 'Edit the sender' }).click(); await page.waitForTimeout(900); await pic(page, '7sender');
+await page.getByRole('button', { name: /Title/ }).click(); await page.waitForTimeout(700); await pic(page, '8title');
+await page.keyboard.press('Escape'); await page.waitForTimeout(500);
+await page.getByText('Message On Cake').click(); await page.waitForTimeout(700); await pic(page, '9message');
+await page.keyboard.press('Escape'); await page.waitForTimeout(500);
+await page.getByRole('button', { name: 'Download Invoice' }).click(); await page.waitForTimeout(1500); await pic(page, '10invoice');
+} catch (e: any) { console.log(e.message.slice(0, 600)); for (const c of (visit as any).contexts ?? []) {} }
+const guest = await visit.openApp({ screen: ['MyOrderPage'] } as any); log(guest);
+await guest.waitForTimeout(3000); await pic(guest, '11guest');
+await visit.close();

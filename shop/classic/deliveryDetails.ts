@@ -1,0 +1,35 @@
+import { numberOf } from '../cart';
+import { type ClassicOperation, type ClassicOperations, failure } from '../operation';
+import { obstacle } from './payment';
+
+const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
+const CARD_FIELDS = ['sendername_card', 'cardMsg', 'occasion', 'recipientname_card', 'wish_card'];
+
+/** Keeps who the gifts are from and what is written on them, and leads on to the payment. */
+const takeDeliveryDetails: ClassicOperation = (request) => {
+  const { visitor, fields } = request;
+  const { person, cart } = visitor;
+  if (!person) return LOGIN_FIRST;
+  const reason = obstacle(request);
+  if (reason) return failure(400, reason);
+  const { sname = '', sTel = '', sCountryCode = '', sCity = '', salutation = '' } = fields;
+  if (!sname || !sTel) return failure(400, 'Please tell us who sends the gifts.');
+  person.sender = {
+    senderName: sname,
+    primaryContactNumber: sTel,
+    primaryCountryCode: sCountryCode,
+    salutationId: salutation,
+    ...(fields.makeProfileCity === 'Y' && { senderCity: sCity }),
+  };
+  visitor.cart = cart.map((line) => {
+    const field = (name: string): string => fields[`${name}_${numberOf(cart, line)}`] ?? '';
+    const card = Object.fromEntries(CARD_FIELDS.map((name) => [name, field(name)]));
+    return { ...line, cakeMessage: field('cakeMsg'), fields: { ...line.fields, ...card } };
+  });
+  return { nextPage: 'paymentoptions' };
+};
+
+export const deliveryDetailsOperations: ClassicOperations = {
+  /** The cart page only says that the shopper goes on. */
+  updateCartAndGetNext: (request) => (request.fields.checkoutpage ? takeDeliveryDetails(request) : {}),
+};

@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PriceRecord } from '@/base/product';
+import { row } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { getListPriceCondition } from '@/utils/prices';
+
+/** What an add-on costs, and what it usually costs when that is more. */
+export const AddOnPrice = ({ price }: { price?: PriceRecord }) => (
+  <View style={styles.prices}>
+    {Number(price?.price) > 0 && <Text style={textStyle.mPrimaryBlackBold}>{`₹ ${price?.price}`}</Text>}
+    {getListPriceCondition(price) && (
+      <Text style={[textStyle.sGrey5, styles.usual]}>{`₹ ${price?.listPrice}`}</Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  prices: { ...row, columnGap: 6, minHeight: 20, marginTop: 4, marginBottom: 8 },
+  usual: { textDecorationLine: 'line-through' },
+});

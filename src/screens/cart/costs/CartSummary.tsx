@@ -1,0 +1,175 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import type { Amount } from '@/base/product';
+import type { CartAmountDetails } from '@/base/routes/payment';
+import { HtmlText } from '@/components/texts/HtmlText';
+import { String } from '@/config/texts';
+import { useFeature } from '@/config/useFeature';
+import { Color } from '@/theme/color';
+import { row, rowApart, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { wholeRupees } from './amounts';
+import { SummaryRow } from './SummaryRow';
+
+interface CartSummaryProps {
+  cartAmountDetails: CartAmountDetails;
+  /** To pay after store credit. */
+  total: number;
+  /** Store credit that goes into the order. */
+  usedAmount: number;
+  labelVlr: string;
+  /** May be formatted. */
+  deliveryMessage?: string;
+  showTermsCondition: () => void;
+
+  /** "Y" offers a donation. */
+  enableDonationStrip?: string;
+  donationStrip: string;
+  addDonationAmount: () => void;
+  removeDonationAmount: () => void;
+
+  carryBagEligibleFlag?: boolean;
+  /** Price of a bag. */
+  carryBagAmount?: Amount;
+  carryBagWithAdd: string;
+  carryBagWithoutAdd: string;
+  addCarryBagAmount: () => void;
+  removeCarryBagAmount: () => void;
+  getCarryBagMessage: () => void;
+}
+
+interface ExtraProps {
+  label: string;
+  isTaken: boolean;
+  /** "" shows none. */
+  price: string;
+  onPress: () => void;
+  /** Tells more about it. */
+  onInfo?: () => void;
+}
+
+/** Something small that the shopper may add to the whole order. */
+const Extra = ({ label, isTaken, price, onPress, onInfo }: ExtraProps) => (
+  <View style={styles.extra}>
+    <Pressable role="checkbox" aria-checked={isTaken} onPress={onPress} style={styles.choice}>
+      <MaterialIcons
+        name={isTaken ? 'check-box' : 'check-box-outline-blank'}
+        size={22}
+        color={isTaken ? Color.GREEN_OFFER : Color.CHECKBOX_GRAY}
+      />
+      <Text style={[textStyle.mGrey6, styles.label]}>{label}</Text>
+    </Pressable>
+    {onInfo && (
+      <Pressable role="button" aria-label={`About: ${label}`} hitSlop={12} onPress={onInfo}>
+        <Image source={icons.infocircle} style={square(18)} />
+      </Pressable>
+    )}
+    <Text style={[textStyle.mPrimaryBlackMedium, styles.price]}>{price}</Text>
+  </View>
+);
+
+const rupees = (amount: unknown): string => `₹${wholeRupees(amount)}`;
+
+/** What the order costs on the delivery page, down to the sum, with what may still be added to it. */
+export const CartSummary = ({
+  cartAmountDetails: amounts,
+  total,
+  usedAmount,
+  labelVlr,
+  deliveryMessage,
+  showTermsCondition,
+  ...extras
+}: CartSummaryProps) => {
+  const hasCredit = useFeature(({ vlrcashswitch }) => vlrcashswitch);
+  const summary = amounts.priceSummary ?? {};
+  const couponSaving = wholeRupees(summary.totalPromoDiscountAmount);
+  const shipping = wholeRupees(amounts.orderShippingTotal);
+  const donation = amounts.donationAmount ?? 0;
+  const carryBag = amounts.carryBagAmmount ?? 0;
+  return (
+    <View>
+      <View style={styles.card}>
+        <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
+          Price Details
+        </Text>
+        <SummaryRow label={String.Total_product_price} value={rupees(summary.orderTotalMRP)} />
+        {wholeRupees(summary.discountOnMRP) !== 0 && (
+          <SummaryRow label={String.Discount_On_MRP} value={`- ${rupees(summary.discountOnMRP)}`} isSaving />
+        )}
+        {couponSaving !== 0 && (
+          <SummaryRow
+            label={String.Discount_Coupon}
+            value={`${couponSaving > 0 ? '- ' : ''}₹${couponSaving}`}
+            isSaving
+          />
+        )}
+        <SummaryRow
+          label={String.Delivery_Charges}
+          value={shipping ? `₹${shipping}` : 'FREE'}
+          isSaving={!shipping}
+        />
+        {amounts.additionalPromoAdjustment?.map(({ promoText, additionalAmount }) => (
+          <SummaryRow key={promoText} label={promoText} value={rupees(additionalAmount)} />
+        ))}
+        {hasCredit && usedAmount > 0 && <SummaryRow label={labelVlr} value={`- ${rupees(usedAmount)}`} />}
+        {extras.enableDonationStrip === 'Y' && (
+          <Extra
+            label={extras.donationStrip}
+            isTaken={donation > 0}
+            price={`₹${donation}`}
+            onPress={donation > 0 ? extras.removeDonationAmount : extras.addDonationAmount}
+          />
+        )}
+        {extras.carryBagEligibleFlag && (
+          <Extra
+            label={
+              carryBag ? extras.carryBagWithAdd : `${extras.carryBagWithoutAdd} ₹${extras.carryBagAmount}`
+            }
+            isTaken={carryBag !== 0}
+            price={carryBag ? `₹${carryBag}` : ''}
+            onPress={carryBag ? extras.removeCarryBagAmount : extras.addCarryBagAmount}
+            onInfo={extras.getCarryBagMessage}
+          />
+        )}
+      </View>
+      <View style={styles.total}>
+        <Text style={textStyle.lPrimaryBlackBold}>{String.Final_Amount}</Text>
+        <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${total}`}</Text>
+      </View>
+      {Boolean(deliveryMessage) && (
+        <View style={styles.message}>
+          <HtmlText html={deliveryMessage ?? ''} />
+        </View>
+      )}
+      <Text style={[textStyle.sGrey5, styles.terms]}>
+        {'By continuing, you agree to our '}
+        <Text role="link" onPress={showTermsCondition} style={styles.link}>
+          T&Cs
+        </Text>
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 16, backgroundColor: Color.WHITE },
+  title: { marginBottom: 8 },
+  extra: {
+    ...row,
+    columnGap: 12,
+    minHeight: 44,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Color.VLR_LIGHT_GREEN,
+  },
+  choice: { ...row, flexShrink: 1, columnGap: 8, paddingVertical: 10 },
+  label: { flexShrink: 1 },
+  price: { marginLeft: 'auto' },
+  total: { ...rowApart, padding: 16, borderTopWidth: 1, borderColor: Color.GREY_2 },
+  message: { marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Color.INFO_BLUE },
+  terms: { padding: 16, textAlign: 'center' },
+  link: { color: Color.VLR_GREEN_NEW, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { readTyped } from '@/components/form/fieldKinds';
+import { AppConstant } from '@/config/constants';
+import { Color } from '@/theme/color';
+import { outline, row } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface CakeMshPopupProps {
+  /** What stands there when the editor opens. */
+  msg?: string;
+  saveCakeMSg: (text: string, index?: number) => void;
+  /** Handed back. */
+  index?: number;
+  placeHolder?: string;
+  maxLength?: number;
+  /** The counter stands beside the field instead of under it. */
+  isLengthOnSameLine?: boolean;
+}
+
+/** Takes the message for a cake, in letters that can be written on one. */
+export const CakeMshPopup = ({
+  msg = '',
+  saveCakeMSg,
+  index,
+  placeHolder = 'Type your message',
+  maxLength = 25,
+  isLengthOnSameLine = false,
+}: CakeMshPopupProps) => {
+  const [text, setText] = useState(msg);
+  const type = (typed: string) => {
+    const plain = readTyped(typed, 'message');
+    if (AppConstant.INPUT_MESSAGE_REGEX.test(plain)) setText(plain);
+  };
+  return (
+    <View style={styles.whole}>
+      <View style={isLengthOnSameLine ? styles.inOneLine : styles.underEachOther}>
+        <TextInput
+          autoFocus
+          autoCorrect={false}
+          aria-label={placeHolder}
+          placeholder={placeHolder}
+          placeholderTextColor={Color.GREY_5}
+          maxLength={maxLength}
+          value={text}
+          onChangeText={type}
+          style={[textStyle.mPrimaryBlack, styles.field, isLengthOnSameLine && styles.besideCounter]}
+        />
+        <Text style={textStyle.sGrey5}>{`${text.length}/${maxLength}`}</Text>
+      </View>
+      <ButtonVLR look="main" title="Save Message" onPress={() => saveCakeMSg(text, index)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  whole: { rowGap: 16, padding: 16, backgroundColor: Color.WHITE },
+  inOneLine: { ...row, columnGap: 12 },
+  underEachOther: { alignItems: 'flex-end', rowGap: 4 },
+  field: {
+    ...outline(Color.GREY_3),
+    alignSelf: 'stretch',
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    outlineColor: Color.VLR_GREEN_NEW,
+  },
+  besideCounter: { flex: 1, minWidth: 0 },
+});

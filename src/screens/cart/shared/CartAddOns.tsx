@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { DAAddonsDetail } from '@/base/deliveryGroups';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { String } from '@/config/texts';
+import { Picture } from '@/platform/picture';
+import { Color } from '@/theme/color';
+import { outline, row } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { getListPriceCondition } from '@/utils/prices';
+import { QuantityStepper } from '../views/QuantityStepper';
+
+interface CartAddOnsProps {
+  product: DAAddonsDetail;
+  /** Place of the gift in the cart, and of the add-on in the gift's strip. */
+  cartIndex: number;
+  productIndex: number;
+  /** The action is "" for the first one. */
+  updateQty: (
+    cartIndex: number,
+    productIndex: number,
+    quantity: number,
+    action: '' | 'add' | 'remove',
+    product?: DAAddonsDetail,
+  ) => void;
+}
+
+/** A tile of the add-ons beside a gift. It shows the new quantity when it gets the changed record. */
+export const CartAddOns = ({ product, cartIndex, productIndex, updateQty }: CartAddOnsProps) => {
+  const { productName, productImage = '', productQty, priceDetails } = product;
+  const change = (quantity: number) => {
+    if (quantity > productQty) updateQty(cartIndex, productIndex, quantity, 'add');
+    else updateQty(cartIndex, productIndex, quantity, 'remove', product);
+  };
+  return (
+    <View style={styles.tile}>
+      <Picture uri={productImage} style={styles.picture} />
+      <Text numberOfLines={1} style={textStyle.sPrimaryBlackMedium}>
+        {productName}
+      </Text>
+      <View style={styles.prices}>
+        {getListPriceCondition(priceDetails) && (
+          <Text style={[textStyle.xsGrey5, styles.usual]}>{`₹${priceDetails?.listPrice}`}</Text>
+        )}
+        {Number(priceDetails?.price) > 0 && (
+          <Text style={textStyle.sPrimaryBlackMedium}>{`₹${priceDetails?.price}`}</Text>
+        )}
+      </View>
+      {productQty === 0 ? (
+        <ButtonVLR
+          look="second"
+          title={String.ADD}
+          fontSize={14}
+          onPress={() => updateQty(cartIndex, productIndex, 1, '')}
+          style={styles.add}
+        />
+      ) : (
+        <QuantityStepper
+          name={productName}
+          quantity={productQty}
+          onChange={change}
+          onRemove={() => change(0)}
+        />
+      )}
+    </View>
+  );
+};
+
+const WIDTH = 112;
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', rowGap: 4, width: WIDTH },
+  picture: { ...outline(Color.GREY_2), width: WIDTH, height: WIDTH, borderRadius: 8 },
+  prices: { ...row, columnGap: 4, minHeight: 18 },
+  usual: { textDecorationLine: 'line-through' },
+  add: { width: 106, minHeight: 34 },
+});

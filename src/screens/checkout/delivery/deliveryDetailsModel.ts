@@ -1,0 +1,364 @@
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { parseJson } from '@/base/json';
+import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
+import type { DeliveryAddressParams } from '@/base/routes/deliveryDetails';
+import type { CartAmountDetails } from '@/base/routes/payment';
+import { runValues } from '@/base/runValues';
+import type { ServerResponse } from '@/base/serverResponse';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { getCartItem } from '@/network/operations/cart';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { codeOf } from '@/network/replies';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { CartServer, type MarkedLine } from '../../cart/cartServer';
+import { type CreditSplit, calculateVLRcash } from '../../cart/costs/amounts';
+import type { CartExpiryDetails } from '../../cart/shared/CartExpiry';
+import { loadInfo } from '../../login/loginModel';
+import { ScreenModel } from '../../screenModel';
+import { createWaits } from '../../waits';
+import { Coupons } from './coupons/coupons';
+import { DateChange } from './dates/dateChange';
+import { DeliveryDetailsParser } from './deliveryDetailsParser';
+import type { CartChange, CartReading } from './deliveryPage';
+import {
+  type DeliveryCart,
+  type DeliverySheets,
+  type DeliveryState,
+  newDeliveryState,
+  type Place,
+} from './deliveryState';
+import { Extras } from './extras';
+import { Gifts } from './gifts';
+import { People } from './people/people';
+import { PlaceOrder } from './placeOrder';
+import { DeliveryReports } from './reports';
+import { SenderLoading } from './sender';
+
+const { CART, CheckOut, DeliveryDetailsScreen, AUTH_ERROR } = AppConstant;
+
+/** Every line with what it is, and which gift it goes with. */
+const markedLines = ({ productDetails }: DeliveryCart): MarkedLine[] =>
+  productDetails.flatMap(({ orderItemSeqId, products }) =>
+    products.map(({ cartItemIndex, productId }) => ({
+      index: cartItemIndex,
+      mark: `${orderItemSeqId} ${productId}`,
+    })),
+  );
+
+const quantitiesOf = ({ products, addons }: DeliveryGroup): string[] => [
+  ...products.map(({ productId, quantity }) => `${productId} ${quantity}`),
+  ...addons.flatMap(({ productId, productQty }) => (productQty ? `${productId} ${productQty}` : [])),
+];
+
+const stampOf = ({ productDetails, cartAmountDetails }: DeliveryCart): string =>
+  JSON.stringify([
+    cartAmountDetails,
+    productDetails.map((group) => [
+      group.orderItemSeqId,
+      quantitiesOf(group).sort(),
+      group.deliveryDetails.deliveryDateId,
+      group.deliveryDetails.timeSlotId,
+    ]),
+  ]);
+
+/** The gift whose time has run out, by its place; -1 when there is none. */
+const findExpired = (groups: DeliveryGroup[], details: CartExpiryDetails): number =>
+  details.nearToExpiry && asNumber(details.expiryInSec) <= 0
+    ? groups.findLastIndex(({ cartItemIndex }) => cartItemIndex === asNumber(details.cartItemIndex, -1))
+    : -1;
+
+/** Between cart and payment: each gift with its day, its receiver and its words, and what it all costs. */
+export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
+  readonly sheets: DeliverySheets = new PageSheets();
+  readonly reports: DeliveryReports;
+  readonly gifts: Gifts;
+  readonly extras: Extras;
+  readonly coupons: Coupons;
+  readonly dates: DateChange;
+  readonly people: People;
+  readonly order: PlaceOrder;
+  private readonly sender: SenderLoading;
+  private readonly server: CartServer<DeliveryCart>;
+  private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));
+
+  constructor(
+    private readonly params: DeliveryAddressParams,
+    navigation: ScreenNavigation,
+  ) {
+    super(newDeliveryState(), navigation);
+    this.server = new CartServer<DeliveryCart>({
+      fetch: this.fetchCart,
+      cart: () => this.state.cart,
+      lines: markedLines,
+      stamp: stampOf,
+      take: this.takeCart,
+      noteRead: (hasFailed) => this.set({ hasFailed }),
+    });
+    const known = { read: () => this.state, credit: this.credit };
+    this.reports = new DeliveryReports(known, params);
+    const page = {
+      ...known,
+      set: (changes: Partial<DeliveryState>) => this.set(changes),
+      note: this.note,
+      navigation,
+      sheets: this.sheets,
+      reports: this.reports,
+      updateVLRCash: this.updateVLRCash,
+      whileLoading: this.whileLoading,
+      getCartItem: this.getCartItem,
+      askForMissing: this.askForMissing,
+      change: this.change,
+      takeCart: this.takeCart,
+      takeAmounts: this.takeAmounts,
+    };
+    this.sender = new SenderLoading(page);
+    this.gifts = new Gifts(page);
+    this.extras = new Extras(page);
+    this.coupons = new Coupons(page);
+    this.dates = new DateChange(page);
+    this.people = new People(page);
+    this.order = new PlaceOrder({
+      ...page,
+      readCart: this.readCart,
+      loadSender: this.sender.load,
+      askForNumber: this.people.isMobileNumber,
+      showGift: this.showGift,
+      getCartDetails: this.getCartDetails,
+    });
+  }
+
+  protected override get pageName(): string {
+    return CheckOut;
+  }
+
+  protected override get analyticsScreen(): string {
+    return FirebaseConstant.Screen_Delivery_Details;
+  }
+
+  protected override onOpen(): void {
+    const { fromScreen, VLRCashView: isGiven } = this.params;
+    if (fromScreen !== CART) runValues.isUrgencyToastClicked = false;
+    CDPAnalyticsTracker.getNotificationPermissions();
+    this.followFeature(
+      ({ vlrcashswitch, vlrWalletSelected }) => vlrcashswitch && (isGiven ?? vlrWalletSelected === 'Y'),
+      (VLRCashView) => this.set({ VLRCashView }),
+    );
+    this.extras.load();
+    this.sender.loadCountries();
+    this.loadDeliveryMessage();
+    this.getCartDetails();
+    this.coupons.checkForAutoAppliedCoupon();
+  }
+
+  protected override onReturn(): void {
+    this.reports.pageViewed();
+  }
+
+  override onReopened(): void {
+    this.getCartDetails();
+  }
+
+  private async loadDeliveryMessage(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: 'APP_CONTACT_LESS_DEL' });
+    const deliveryMessage = asText(asRecord(parseJson(data, 'deliveryMessage')).instructionStrip);
+    this.set({ deliveryMessage });
+  }
+
+  // The cart
+
+  /** Reads everything anew: at first, after a login, and when the shopper comes back from the payment. */
+  readonly getCartDetails = async (): Promise<void> => {
+    this.set({ showLogin: false });
+    this.coupons.getUserPromoCode();
+    const sender = this.sender.load();
+    await this.whileLoading(async () => {
+      await Promise.all([sender, this.readCart()]);
+    });
+    this.afterReading();
+  };
+
+  readonly getCartItem = async (reading?: CartReading): Promise<void> => {
+    await this.whileLoading(this.readCart);
+    this.afterReading(reading);
+  };
+
+  private afterReading(reading?: CartReading): void {
+    if (this.state.hasFailed) return;
+    if (this.state.cart?.cartAmountDetails.promoCode) this.coupons.getPromoCodeDetails();
+    this.askForMissing(reading);
+  }
+
+  private readonly readCart = async (): Promise<boolean> => {
+    await this.server.read();
+    return !this.state.hasFailed;
+  };
+
+  private readonly fetchCart = async (): Promise<ServerResponse> => {
+    const reply = await getCartItem({ sdl: 'Y' });
+    if (AUTH_ERROR.includes(codeOf(reply))) this.askForLogin();
+    return reply;
+  };
+
+  private readonly takeCart = (reply: ServerResponse, removedIndex?: number): boolean => {
+    if (!Array.isArray(reply.data)) return false;
+    const productDetails = DeliveryDetailsParser.parseDeliveryDetails(
+      reply.data,
+      this.state.cart?.productDetails,
+      removedIndex,
+    );
+    const cart: DeliveryCart = {
+      productDetails,
+      cartAmountDetails: asRecord(reply.cartAmountDetails) as CartAmountDetails,
+      cartExpiryDetails: {},
+      carryBagEligibleFlag:
+        'carryBagEligibleFlag' in reply
+          ? reply.carryBagEligibleFlag === true
+          : (this.state.cart?.carryBagEligibleFlag ?? false),
+      data: asRecords(reply.data),
+    };
+    this.set({ cart });
+    this.changeExpiryDetails(asRecord(reply.cartExpiryDetails));
+    this.sender.copyRecipientsCity();
+    this.reports.cartShown(cart);
+    this.refreshBalance();
+    return true;
+  };
+
+  private readonly takeAmounts = (amounts: unknown): boolean => {
+    const { cart } = this.state;
+    if (!cart || !isRecord(amounts)) return false;
+    this.set({ cart: { ...cart, cartAmountDetails: amounts } });
+    this.refreshBalance();
+    return true;
+  };
+
+  private readonly note = (change: (group: DeliveryGroup, cartIndex: number) => DeliveryGroup): void => {
+    const { cart } = this.state;
+    if (cart) this.set({ cart: { ...cart, productDetails: cart.productDetails.map(change) } });
+  };
+
+  private readonly change = async ({ seen, send, take, isQuiet }: CartChange): Promise<boolean> => {
+    const outcome = await this.whileLoading(() => this.server.change(seen, send, take));
+    if (!outcome.isDone && !isQuiet && !this.state.showLogin)
+      showToast({ type: 'infoToast', text1: outcome.why });
+    return outcome.isDone;
+  };
+
+  private readonly askForMissing = ({ skipAddressPrompt }: CartReading = {}): void => {
+    const [gift, another] = this.state.cart?.productDetails ?? [];
+    if (!gift || another || !this.navigation.isFocused()) return;
+    if (gift.addressDetails.contactMechId) this.people.isMobileNumber();
+    else if (!skipAddressPrompt)
+      this.people.changeAddress(0, gift.products[0]?.addressPurposeType === 'DIGITAL_LOCATION');
+  };
+
+  // Delivery today
+
+  /** For the countdown, too: it hands over what the server says later on, and a record with 0 seconds in the end. */
+  readonly changeExpiryDetails = (cartExpiryDetails: CartExpiryDetails): void => {
+    const { cart } = this.state;
+    if (!cart) return;
+    const expired = findExpired(cart.productDetails, cartExpiryDetails);
+    this.set({ cart: { ...cart, cartExpiryDetails } });
+    if (expired < 0) return;
+    this.note((group, cartIndex) =>
+      cartIndex === expired
+        ? { ...group, deliveryDetails: { ...group.deliveryDetails, expiredTime: true } }
+        : group,
+    );
+    this.showGift(expired, 'delivery');
+  };
+
+  private readonly showGift = (cartIndex: number, part?: Place['part']): void =>
+    this.set({ place: { cartIndex, part } });
+
+  // Login
+
+  private askForLogin(): void {
+    Preferences.clearLoginDetails();
+    this.set({ showLogin: true });
+    store.dispatch(LoginAction.setToValue(1, DeliveryDetailsScreen, this.params.isFromNotification));
+  }
+
+  /** Without a login there is nothing to show, unless it was on show before. */
+  readonly closeLogin = (): void => {
+    store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
+    this.set({ showLogin: false });
+    if (!this.state.cart?.productDetails.length) this.leaveForGood();
+  };
+
+  // Store credit
+
+  readonly credit = (): CreditSplit =>
+    calculateVLRcash(
+      this.state.cart?.cartAmountDetails.orderGrandTotal,
+      this.state.VLRCashView,
+      store.getState().wallets.walletData,
+    );
+
+  private readonly refreshBalance = (): void => void store.dispatch(WalletAction.walletPrice(true));
+
+  readonly updateVLRCash = (VLRCashView: boolean): void => {
+    const wasOn = this.state.VLRCashView;
+    this.set({ VLRCashView });
+    if (VLRCashView && !wasOn) this.reports.creditApplied();
+    this.refreshBalance();
+  };
+
+  /** While a coupon saves something, the shopper chooses between the two. */
+  readonly handleVLRWallets = (isOn: boolean): void => {
+    const saving = this.state.cart?.cartAmountDetails.priceSummary?.totalPromoDiscountAmount;
+    if (!saving) {
+      this.updateVLRCash(isOn);
+      return;
+    }
+    this.sheets.open('creditOrCoupon', { isCouponNew: false });
+    this.reports.validationShown('Vlr Cash/Coupon', 'Vlr Cash/Coupon');
+  };
+
+  // Terms
+
+  readonly showTermsCondition = async (): Promise<void> => {
+    const terms = this.state.terms ?? (await this.whileLoading(() => loadInfo('terms')));
+    this.set({ terms, showTerms: true });
+  };
+
+  readonly closeTerms = (): void => this.set({ showTerms: false });
+
+  // Leaving
+
+  protected override onBack(): void {
+    this.markLeft();
+    const { cart, showTerms } = this.state;
+    const { opened } = this.sheets;
+    if (showTerms) this.closeTerms();
+    else if (opened) this.sheets.close(opened.name);
+    else if (Number(cart?.cartAmountDetails.priceSummary?.orderSavedAmount)) this.sheets.open('leave');
+    else this.goBack();
+  }
+
+  readonly stay = (): void => this.sheets.close('leave');
+
+  readonly goBack = (): void => {
+    this.stay();
+    if (this.state.cart?.productDetails.length) this.params.makeApiCallGiftList?.();
+    this.leaveForGood();
+    this.params.updateVLRCash?.(this.state.VLRCashView);
+  };
+
+  private leaveForGood(): void {
+    const { isFromLogin, isFromNotification } = this.params;
+    const isEmpty = this.state.cart?.productDetails.length === 0;
+    if (isFromLogin || isFromNotification || isEmpty)
+      this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    else this.leave();
+  }
+}

@@ -1,0 +1,64 @@
+import { parseJson } from '@/base/json';
+import { asRecord, asText } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { getCartItem } from '@/network/operations/cart';
+import * as operations from '@/network/operations/checkout';
+import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
+import type { DeliveryPage } from './deliveryPage';
+import type { ExtrasState } from './deliveryState';
+
+/** What the shop calls a donation: "Add ₹10 to plant a tree". */
+export const donationStripOf = ({ donationTextWithAmount, donationAmount }: ExtrasState): string =>
+  donationAmount && donationTextWithAmount.replace('X', () => `₹${donationAmount}`);
+
+const readProperty = async (name: string): Promise<string> => {
+  const reply = await getSystemProperty({ resource: 'vlr', name });
+  return isSuccess(reply) ? asText(asRecord(reply.data).value) : '';
+};
+
+/** What may go with the whole order: a donation and a carry bag. */
+export class Extras {
+  private carryBagInfo = '';
+
+  constructor(private readonly page: DeliveryPage) {}
+
+  load = (): void => {
+    const { set } = this.page;
+    readProperty('donation.ammount').then((donationAmount) => set({ donationAmount }));
+    readProperty('carryBag.amount').then((price) => set({ carryBagAmount: price || 0 }));
+    readProperty('enable.donation').then((enableDonationStrip) => set({ enableDonationStrip }));
+    this.loadTexts();
+  };
+
+  private async loadTexts(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: 'DONATION_LABLE' });
+    const texts = asRecord(parseJson(data, 'donationStrip'));
+    this.page.set({
+      donationTextWithAmount: asText(texts.donationTextWithAmount),
+      carryBagWithAdd: asText(texts.carryBagWithAdded),
+      carryBagWithoutAdd: asText(texts.carryBagWithOutAdd),
+    });
+  }
+
+  private async change(operation: () => Promise<ServerResponse>): Promise<void> {
+    await this.page.change({
+      send: async () => {
+        const reply = await operation();
+        // It names no amounts.
+        const cart = isSuccess(reply) ? await getCartItem() : undefined;
+        return isSuccess(cart) ? cart : reply;
+      },
+      take: ({ cartAmountDetails }) => this.page.takeAmounts(cartAmountDetails),
+    });
+  }
+
+  addDonationAmount = (): Promise<void> => this.change(operations.addDonation);
+  removeDonationAmount = (): Promise<void> => this.change(operations.removeDonation);
+  addCarryBagAmount = (): Promise<void> => this.change(operations.addCarryBag);
+  removeCarryBagAmount = (): Promise<void> => this.change(operations.removeCarryBag);
+
+  getCarryBagMessage = async (): Promise<void> => {
+    this.carryBagInfo ||= asText((await getJsonFromContentId({ ctId: 'CARRY-BAG-INFO' })).data);
+    this.page.sheets.open('carryBag', this.carryBagInfo);
+  };
+}

@@ -1,0 +1,119 @@
+import { AnalyticsTracker } from '@/analytics/facade';
+import type { DAProductDetail, DeliveryGroup } from '@/base/deliveryGroups';
+import type { ServerResponse } from '@/base/serverResponse';
+import { addAddonsToCart, deleteAddonFromCart, updateAddonQuantity } from '@/network/forms/cartItem';
+import * as operations from '@/network/operations/cart';
+import { CartCountAction } from '@/store/cartCount';
+import { PdpAction } from '@/store/pdp/pdpAction';
+import store from '@/store/store';
+import { deleteGiftAgainProductID } from '@/utils/storedProducts';
+import type { DeliveryPage } from './deliveryPage';
+import { getUpdatedProducts, withOffers } from './numbering';
+
+/** How many of what: quantities, offered add-ons, and taking a gift out. */
+export class Gifts {
+  constructor(private readonly page: DeliveryPage) {}
+
+  /** For a gift or an add-on among its lines. */
+  updateBaseProductQuantity = async (line: DAProductDetail, quantity: number): Promise<void> => {
+    const { cart } = this.page.read();
+    if (!cart) return;
+    await this.page.change({
+      seen: { cart, index: line.cartItemIndex },
+      send: (index) =>
+        operations.updateBaseProductQuantity({
+          productId_quantity: `${line.productId}_${quantity}_${index}`,
+          isBaseProductQuantityModify: 'Y',
+        }),
+    });
+  };
+
+  // Offered add-ons
+
+  onPressCapsule = (categoryName: string, orderItemSeqId: string): void =>
+    this.page.note((group) =>
+      group.orderItemSeqId === orderItemSeqId ? withOffers(group, group.addons, categoryName) : group,
+    );
+
+  /** The add-on is named by its place among those on show. */
+  updateQty = async (
+    cartIndex: number,
+    productIndex: number,
+    quantity: number,
+    action: '' | 'add' | 'remove',
+  ): Promise<void> => {
+    const { cart } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    const addOn = group?.filteredAddons[productIndex];
+    if (!cart || !group || !addOn) return;
+
+    const send = (cartItemIndex: number): Promise<ServerResponse> => {
+      const item = { ...group, cartItemIndex };
+      if (quantity === 0)
+        return operations.updateQty('deleteAddonFromCart', deleteAddonFromCart(item, productIndex));
+      if (addOn.productQty === 0)
+        return operations.updateQty('addAddonsToCart', addAddonsToCart(item, productIndex));
+      const fields = updateAddonQuantity(group.orderItemSeqId, addOn.productId, quantity);
+      return operations.updateQty('updateAddonQuantity', fields);
+    };
+    this.page.reports.addOnTapped(cartIndex, addOn, quantity);
+    const isDone = await this.page.change({
+      seen: { cart, index: group.cartItemIndex },
+      send,
+      take: (reply) => {
+        // One that is among the gift's lines already is counted there.
+        const isLine = group.products.some(({ productId }) => productId === addOn.productId);
+        if (isLine || !this.page.takeAmounts(reply.cartAmountDetails)) return false;
+        this.showQuantity(group, addOn.productId, quantity);
+        return true;
+      },
+    });
+    if (isDone) this.page.reports.countAddOnTap(cartIndex, addOn, action);
+  };
+
+  private showQuantity({ orderItemSeqId }: DeliveryGroup, addOnId: string, productQty: number): void {
+    const { cart } = this.page.read();
+    if (!cart) return;
+    const changed = cart.productDetails.map((group) => {
+      if (group.orderItemSeqId !== orderItemSeqId) return group;
+      const addons = group.addons.map((addOn) =>
+        addOn.productId === addOnId ? { ...addOn, productQty } : addOn,
+      );
+      return withOffers(group, addons);
+    });
+    this.page.set({ cart: { ...cart, productDetails: getUpdatedProducts(changed) } });
+  }
+
+  // Taking something out
+
+  showDeleteDialog = (cartIndex: number, productIndex: number): void => {
+    const { cart } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    const line = group?.products[productIndex];
+    if (cart && group && line)
+      this.page.sheets.open('removal', { cart, index: line.cartItemIndex, cartIndex, productIndex, group });
+  };
+
+  keepGift = (): void => this.page.sheets.close('removal');
+
+  deleteCartItem = async (): Promise<void> => {
+    const { opened } = this.page.sheets;
+    if (opened?.name !== 'removal') return;
+    const removal = opened.about;
+    const { cartIndex, productIndex, group } = removal;
+    const { productId = '', productCategoryId = '' } = group.products[productIndex] ?? {};
+    this.keepGift();
+    AnalyticsTracker.removeFromCart(productId, productCategoryId);
+    const isDone = await this.page.change({
+      seen: removal,
+      send: (index) => operations.deleteCartItems({ pageType: 'deliveryaddress' }, index),
+      take: (reply) => this.page.takeCart(reply, productIndex > 0 ? -1 : cartIndex),
+    });
+    if (!isDone) return;
+    this.page.reports.removed(removal);
+    deleteGiftAgainProductID(productId);
+    store.dispatch(CartCountAction.fetchCartCount());
+    if (store.getState().pdp.productDetails) store.dispatch(PdpAction.checkProductAddedToCart());
+    this.page.askForMissing();
+  };
+}

@@ -1,0 +1,3 @@
+export type PeopleSheets = {
+  cakeMessage: { cartIndex: number; text: string };
+};

@@ -1,0 +1,143 @@
+import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { isSuccess } from '@/base/serverResponse';
+import { showToast } from '@/components/toasts/toasts';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import * as forms from '@/network/forms/deliveryDetails';
+import { setItemAttributeForOrderItem } from '@/network/operations/cart';
+import * as operations from '@/network/operations/checkout';
+import { Api } from '@/network/transport';
+import { CartCountAction } from '@/store/cartCount';
+import store from '@/store/store';
+import { wholeRupees } from '../../cart/costs/amounts';
+import type { DeliveryPage } from './deliveryPage';
+import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
+import { keepContact } from './sender';
+
+const PAYMENT_IS_NEXT = 'paymentoptions';
+
+/** What the order needs beside what every topic gets. */
+interface OrderPage extends DeliveryPage {
+  /** Reads the cart once more; false when that has failed. */
+  readCart(): Promise<boolean>;
+  loadSender(): Promise<void>;
+  askForNumber(): void;
+  /** Brings a gift into view, or its day and messages. */
+  showGift(cartIndex: number, part?: 'delivery'): void;
+  getCartDetails(): void;
+}
+
+const tellFailure = (): void => showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
+
+const hasDate = ({ deliveryDetails }: DeliveryGroup): boolean => deliveryDetails.isDateAvailable;
+const hasAddress = ({ addressDetails }: DeliveryGroup): boolean => Boolean(addressDetails.contactMechId);
+
+/** From "Proceed To Pay" to the payment page. */
+export class PlaceOrder {
+  constructor(private readonly page: OrderPage) {}
+
+  proceedToPay = async (): Promise<void> => {
+    const { cart } = this.page.read();
+    if (movedGifts(cart?.productDetails).length) {
+      this.page.sheets.open('movedSlots');
+      return;
+    }
+    this.page.reports.proceedClicked();
+    await this.updateCartAndGetNext();
+  };
+
+  /** Also for a shopper who has seen which slots have moved. */
+  updateCartAndGetNext = async (): Promise<void> => {
+    const { page } = this;
+    page.sheets.close('movedSlots');
+    if (page.read().senderDetails === NO_SENDER) await page.whileLoading(page.loadSender);
+    if (this.isComplete()) await page.whileLoading(this.callPlaceOrderAPI);
+  };
+
+  /** Leads the shopper to the first thing that the order lacks. */
+  private isComplete(): boolean {
+    const groups = this.page.read().cart?.productDetails ?? [];
+    const expired = groups.findLastIndex(({ deliveryDetails }) => deliveryDetails.expiredTime);
+    if (expired >= 0) {
+      this.page.showGift(expired, 'delivery');
+      return false;
+    }
+    const lacking = groups.findLastIndex((group) => !hasDate(group) || !hasAddress(group));
+    if (lacking >= 0) this.markMissing();
+    if (!this.page.read().senderDetails.primaryContactNumber) {
+      this.page.askForNumber();
+      return false;
+    }
+    if (lacking >= 0) this.page.showGift(lacking);
+    return lacking < 0 && groups.length > 0;
+  }
+
+  private markMissing(): void {
+    const { cart } = this.page.read();
+    this.page.note((group) => {
+      if (!hasDate(group))
+        return { ...group, deliveryDetails: { ...group.deliveryDetails, isDateNotAdded: true } };
+      if (hasAddress(group)) return group;
+      return { ...group, addressDetails: { ...group.addressDetails, noAddress: true } };
+    });
+    if (cart?.productDetails.some((group) => hasDate(group) && !hasAddress(group)))
+      showToast({ type: 'infoToast', text1: 'Please add delivery address', visibilityTime: 3000 });
+  }
+
+  /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
+  private readonly callPlaceOrderAPI = async (): Promise<void> => {
+    const { page } = this;
+    if (!(await page.readCart())) {
+      if (!page.read().showLogin) tellFailure();
+      return;
+    }
+    const { cart, senderDetails } = page.read();
+    if (!cart || !this.isComplete()) return;
+    keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
+    this.updateMsgOnCake(cart);
+    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    const sender = { ...senderDetails, makeProfileCity: 'Y' };
+    const reply = await operations.updateCartAndGetNext(
+      forms.updateCartAndGetNext(cart.productDetails, sender, partyId),
+    );
+    if (!isSuccess(reply)) tellFailure();
+    else if (reply.nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
+  };
+
+  /** Nobody waits for it: the order brings the messages, too. */
+  private updateMsgOnCake({ productDetails }: DeliveryCart): void {
+    for (const { messageDetails, cartItemIndex } of productDetails)
+      if (messageDetails.productPrimaryCategoryId === 'CAKE')
+        setItemAttributeForOrderItem({
+          attrName: 'ITEM_MESSAGE',
+          attrValue: messageDetails.cakeMsg ?? '',
+          itemIndex: cartItemIndex,
+        });
+  }
+
+  private openPayment(cart: DeliveryCart): void {
+    const { page } = this;
+    const { updateCleverTapMobile, senderDetails, VLRCashView } = page.read();
+    if (updateCleverTapMobile) {
+      Api.CTApiCall({ profile: { identity: senderDetails.emailAddress } });
+      page.set({ updateCleverTapMobile: false });
+    }
+    const { cartAmountDetails, productDetails } = cart;
+    const { totalAmount, usedAmount } = page.credit();
+    store.dispatch(CartCountAction.updateCurrentCartData(productDetails.map((group) => ({ ...group }))));
+    page.navigation.navigate('PaymentPage', {
+      fromScreen: AppConstant.DDPage,
+      total: wholeRupees(totalAmount),
+      orderGrandTotal: cartAmountDetails.orderGrandTotal ?? 0,
+      orderSavedAmount: cartAmountDetails.priceSummary?.orderSavedAmount,
+      totalPromoDiscountAmount: Math.abs(cartAmountDetails.totalDiscountAmount ?? 0),
+      cartAmountDetails,
+      cartDetails: productDetails,
+      VLRCashView,
+      vlrUsedAmount: usedAmount,
+      updateVLRCash: page.updateVLRCash,
+      getCartDetails: page.getCartDetails,
+    });
+    page.reports.paymentOpened(cart);
+  }
+}

@@ -1,0 +1,80 @@
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { Preferences } from '@/config/preferences';
+import { getSenderInfo } from '@/network/operations/checkout';
+import { getSystemProperty } from '@/network/operations/content';
+import { getSalutationIds } from '@/utils/salutations';
+import { fetchPhoneCountries } from '../../login/phoneCountries';
+import type { DeliveryPage } from './deliveryPage';
+
+/** Notes where the payment finds how the sender is reached. */
+export const keepContact = (emailAddress: string, primaryContactNumber: string): void => {
+  if (emailAddress) Preferences.setItem(Preferences.SENDER_EMAIL, emailAddress);
+  if (primaryContactNumber) Preferences.setItem(Preferences.SENDER_PHONE, primaryContactNumber);
+};
+
+/** Who the gifts are from, as the shop knows them. */
+export class SenderLoading {
+  constructor(private readonly page: DeliveryPage) {}
+
+  load = async (): Promise<void> => {
+    const reply = await getSenderInfo();
+    if (isSuccess(reply)) await this.take(asRecord(reply.data));
+    this.loadTitles();
+  };
+
+  private async take(data: LooseRecord): Promise<void> {
+    const known = {
+      senderName: asText(data.senderName),
+      primaryCountryCode: asText(data.primaryCountryCode),
+      primaryContactNumber: asText(data.primaryContactNumber),
+      emailAddress: asText(data.emailAddress),
+      senderCity: asText(data.senderCity),
+      sCityBackup: asText(data.senderCity),
+    };
+    keepContact(known.emailAddress, known.primaryContactNumber);
+    const isRecipientsCity = !known.senderCity && (await this.takesRecipientsCity());
+    const { senderInfo } = this.page.read();
+    const salutationKey = asText(data.salutationId) || senderInfo.salutationKey;
+    this.page.set({
+      senderDetails: { ...data, ...known, salutationKey },
+      senderInfo: {
+        ...senderInfo,
+        salutationKey,
+        isCitySelected: known.senderCity !== '',
+        defaultValueToShowCity: isRecipientsCity ? 'Y' : 'N',
+      },
+    });
+    this.copyRecipientsCity();
+  }
+
+  /** Whether somebody without a city is taken to live where their gift goes. */
+  private async takesRecipientsCity(): Promise<boolean> {
+    const reply = await getSystemProperty({ resource: 'vlr', name: 'sameAsRecipientCity' });
+    return isSuccess(reply) && asRecord(reply.data).value === 'Y';
+  }
+
+  /** Cart and sender arrive in any order: whichever is second fills the city in. */
+  copyRecipientsCity = (): void => {
+    const { senderDetails, senderInfo, cart } = this.page.read();
+    const place = cart?.productDetails[0]?.addressInfo;
+    if (senderInfo.defaultValueToShowCity !== 'Y' || !place) return;
+    const senderCity = [place.city, place.countryGeoId].filter(Boolean).join(', ');
+    this.page.set({
+      senderDetails: { ...senderDetails, senderCity, sCityBackup: senderCity },
+      senderInfo: { ...senderInfo, isCitySelected: senderCity !== '' },
+    });
+  };
+
+  private async loadTitles(): Promise<void> {
+    const salutationObj = await getSalutationIds();
+    const { senderInfo } = this.page.read();
+    const title = salutationObj.find(({ key }) => key === senderInfo.salutationKey);
+    this.page.set({
+      salutationObj,
+      senderInfo: { ...senderInfo, salutationValue: title?.value ?? senderInfo.salutationValue },
+    });
+  }
+
+  loadCountries = async (): Promise<void> => this.page.set({ countryList: await fetchPhoneCountries() });
+}

@@ -1,0 +1,81 @@
+import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
+import { PageSheet } from '@/components/sheets/PageSheet';
+import TermsDialog from '@/components/sheets/TermsDialog';
+import { String } from '@/config/texts';
+import { VlrWalletsTnc } from '../../../cart/costs/VlrWalletsTnc';
+import { BackHandle } from '../../../cart/shared/BackHandle';
+import { CryFoundationPopUp } from '../../../cart/shared/CryFoundationPopUp';
+import { CouponSheets } from '../coupons/CouponSheets';
+import { DateSheetViews } from '../dates/DateSheetViews';
+import { useDelivery, useDeliveryState } from '../deliveryContext';
+import type { Removal } from '../deliveryState';
+import { PeopleDialogs } from '../people/PeopleDialogs';
+
+const RemoveGift = ({ group, productIndex }: Removal) => {
+  const { gifts } = useDelivery();
+  const line = group.products[productIndex];
+  const addOns = group.products.length - 1 + group.addonsInfo.addonsIndex;
+  return (
+    <ActionConfirmationPopUp
+      header="Remove Gift?"
+      title="Are you sure you want to remove this gift?"
+      AddonsTitle={productIndex === 0 && addOns > 0 ? `(Includes ${addOns} Add Ons)` : ''}
+      productImage={line?.productImage}
+      productPrice={line?.productPrice}
+      productName={line?.productName}
+      showNoOption
+      onPressOK={gifts.deleteCartItem}
+      onPressCancel={gifts.keepGift}
+      onPressNo={gifts.keepGift}
+    />
+  );
+};
+
+const Terms = () => {
+  const { closeTerms } = useDelivery();
+  const terms = useDeliveryState((state) => state.terms);
+  const showTerms = useDeliveryState((state) => state.showTerms);
+  return (
+    <TermsDialog
+      visible={showTerms}
+      title="Terms and Condition/Disclaimer"
+      url={terms?.text ?? ''}
+      isHTML={terms?.isHtml}
+      onTouchOutside={closeTerms}
+    />
+  );
+};
+
+/** All that can open over the page, but for the login. */
+export const PageOverlays = () => {
+  const { sheets, goBack, stay } = useDelivery();
+  const amounts = useDeliveryState(({ cart }) => cart?.cartAmountDetails);
+  const carryBagWithAdd = useDeliveryState((state) => state.carryBagWithAdd);
+  return (
+    <>
+      <PageSheet sheets={sheets} name="leave" label="Are you sure you want to leave this page?">
+        {() => (
+          <BackHandle
+            title="Are you sure you want to leave this page?"
+            cartAmountDetails={amounts}
+            goBack={goBack}
+            stayOnThis={stay}
+          />
+        )}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="carryBag" label={carryBagWithAdd}>
+        {(info) => <CryFoundationPopUp donationMessage={info} carryBagWithAddText={carryBagWithAdd} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="removal" label="Remove Gift?">
+        {(removal) => <RemoveGift {...removal} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="creditTerms" label={String.vlrUsableBalanceTitle}>
+        {() => <VlrWalletsTnc />}
+      </PageSheet>
+      <CouponSheets />
+      <DateSheetViews />
+      <PeopleDialogs />
+      <Terms />
+    </>
+  );
+};

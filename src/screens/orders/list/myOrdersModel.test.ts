@@ -1,0 +1,135 @@
+import * as alert from '@/platform/alert';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { UserAction } from '@/store/user';
+import { testNavigation } from '../../../../scripts/testNavigation';
+import { testShop } from '../../../../scripts/testShop';
+import { MyOrdersModel } from './myOrdersModel';
+
+const shop = testShop('2027-03-01T10:00:00+05:30');
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const open = (params = {}) => {
+  const { navigation, went } = testNavigation();
+  const orders = new MyOrdersModel(params, navigation);
+  orders.focus();
+  return { orders, went, state: () => orders.store.getState() };
+};
+type Opened = ReturnType<typeof open>;
+const loaded = async ({ state }: Opened) => {
+  while (state().isLoading) await wait(5);
+  return state().subOrders;
+};
+const setLogin = (isOn: boolean) => store.dispatch(UserAction.setLoginStatus(isOn));
+
+/** Gives Asha so many orders: copies of her first one. */
+const fill = async (count: number) => {
+  await loaded(open());
+  const asha = shop.asha();
+  const [order] = asha.orders;
+  if (!order) throw new Error('Asha has ordered nothing.');
+  asha.orders = Array.from({ length: count }, (_, index) => ({
+    ...order,
+    orderId: `O${index}`,
+    placedAt: order.placedAt - index,
+    subOrders: order.subOrders.map((part) => ({ ...part, subOrderId: `S${index}` })),
+  }));
+  shop.sent = [];
+};
+
+const pages = () =>
+  shop.sent.flatMap(({ text }) => /getMySubOrders\?viewIndex=(\d+)&viewSize=50/.exec(text)?.[1] ?? []);
+
+beforeEach(async () => {
+  shop.visitors.clear();
+  await shop.logInAsha();
+  setLogin(true);
+  store.dispatch(LoginAction.setToValue(0));
+});
+
+test('a long list comes page by page, and one that does not arrive is asked for again', async () => {
+  await fill(120);
+  const page = open();
+  expect(await loaded(page)).toHaveLength(50);
+  shop.faults.add({ operation: 'getMySubOrders', kind: 'fail', times: 1, reply: { status: 400 } });
+  page.orders.loadMore();
+  expect([(await loaded(page)).length, page.state().hasFailed]).toEqual([50, true]);
+  await page.orders.loadPage();
+  for (let end = 0; end < 3; end += 1) {
+    page.orders.loadMore();
+    await loaded(page);
+  }
+  expect(page.state().subOrders.map(({ subOrderId }) => subOrderId)).toEqual(
+    Array.from({ length: 120 }, (_, index) => `S${index}`),
+  );
+  expect(pages()).toEqual(['0', '1', '1', '2']);
+});
+
+test.each([
+  ['before the next page is asked for', false],
+  ['while the next page is under way', true],
+])('no order is missed when one is deleted %s', async (_when, isUnderWay) => {
+  await fill(60);
+  const page = open();
+  await loaded(page);
+  if (isUnderWay) {
+    shop.faults.add({ operation: 'getMySubOrders', kind: 'late', ms: 100 });
+    page.orders.loadMore();
+  }
+  await page.orders.deleteOrder({ orderId: 'O7', subOrderId: 'S7' });
+  while (page.state().subOrders.length < page.state().completeSize) {
+    page.orders.loadMore();
+    await loaded(page);
+  }
+  const ids = page.state().subOrders.map(({ subOrderId }) => subOrderId);
+  expect(ids).toEqual(Array.from({ length: 60 }, (_, index) => `S${index}`).filter((id) => id !== 'S7'));
+});
+
+test('an order that cannot be deleted stays', async () => {
+  const page = open();
+  const before = await loaded(page);
+  await page.orders.deleteOrder({ orderId: '1', subOrderId: 'unknown' });
+  expect(page.state().subOrders).toEqual(before);
+});
+
+test('an order is paid again only while the shop says that it can be', async () => {
+  const alerts = jest.spyOn(alert, 'showAlert').mockReturnValue();
+  const page = open();
+  const [waiting] = await loaded(page);
+  if (!waiting) throw new Error('Nothing waits for its payment.');
+  const { orderId } = waiting;
+  const reply = { status: 200, data: { isValidRetry: false, orderId, amount: 1 } };
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', reply });
+  await page.orders.payNow(waiting);
+  await wait(550);
+  expect([alerts.mock.calls, page.went]).toEqual([[['Please try after sometime']], []]);
+
+  await page.orders.payNow(waiting);
+  const params = { orderId, retryOrderId: orderId, isRetry: true, total: expect.any(Number) };
+  expect(page.went).toEqual([
+    ['push', 'PaymentPage', expect.objectContaining({ ...params, orderSavedAmount: expect.any(Number) })],
+  ]);
+});
+
+test('a guest is asked to log in, and then sees the orders', async () => {
+  setLogin(false);
+  const page = open();
+  await wait(550);
+  expect([store.getState().login, pages()]).toEqual([
+    expect.objectContaining({ toValue: 1, flag: 'MyOrderPage' }),
+    [],
+  ]);
+  setLogin(true);
+  expect(await loaded(page)).toHaveLength(4);
+  page.orders.close();
+});
+
+test('back leads past a failed payment and out of a link, by what the page was opened with last', async () => {
+  const { orders, went } = open({ isFromDeepLink: true });
+  orders.back();
+  orders.onReopened({ from: 'payment' });
+  orders.back();
+  orders.onReopened({});
+  orders.back();
+  expect(went).toEqual([['reset', { index: 0, routes: [{ name: 'main' }] }], ['popToTop'], ['goBack']]);
+});

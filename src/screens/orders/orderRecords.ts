@@ -1,0 +1,108 @@
+import { icons } from '@/assets/icons';
+import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
+import type { RetryOrderInfo } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { getRetryInfoUrl } from '@/network/operations/payment';
+import { Color } from '@/theme/color';
+
+/** A gift or one of its add-ons. */
+export interface OrderedProduct {
+  productId: string;
+  productName: string;
+  productImageURL: string;
+  catalogId: string;
+  /** Its page on the site. */
+  productUrl: string;
+}
+
+/** What one person gets of an order. Times are milliseconds since 1970. */
+export interface SubOrderSummary extends SubOrderReference {
+  /** A text of the server, such as "Out For Delivery". */
+  subOrderStatus: string;
+  recipientName: string;
+  /** Of the delivery, or of the attempt. */
+  deliveredDate?: number;
+  /** The gift first, then its add-ons. */
+  productList: OrderedProduct[];
+}
+
+/** The time that a record tells; none where it has nothing but an empty text or 0. */
+export const readTime = (value: unknown): number | undefined => asNumber(value) || undefined;
+
+export const readProduct = (product: LooseRecord): OrderedProduct => ({
+  productId: asText(product.productId),
+  productName: asText(product.productName),
+  productImageURL: asText(product.productImageURL),
+  catalogId: asText(product.catalogId),
+  productUrl: asText(product.productUrl),
+});
+
+const readSubOrder = (entry: LooseRecord): SubOrderSummary => ({
+  orderId: asText(entry.orderId),
+  subOrderId: asText(entry.subOrderId),
+  isGSTGeneratedForSubOrder: Boolean(entry.isGSTGeneratedForSubOrder),
+  subOrderStatus: asText(entry.subOrderStatus),
+  recipientName: asText(entry.recipientName),
+  deliveredDate: readTime(entry.deliveredDate),
+  productList: asRecords(entry.productList).map(readProduct),
+});
+
+/** The entries of a list of orders, for the `data` of its reply. */
+export const readSubOrders = (data: unknown): SubOrderSummary[] =>
+  asRecords(asRecord(data).subOrdersList)
+    .map(readSubOrder)
+    .filter(({ subOrderId }) => subOrderId);
+
+// How a status looks
+
+const blue = { tint: Color.BLUE_BG, text: Color.NEW_BLUE };
+const green = { tint: Color.LIGHT_GREEN_1, text: Color.GREEN_RATING };
+const red = { tint: Color.LIGHT_RED, text: Color.LIGHT_RED_TEXT };
+
+const CONFIRMED = { ...blue, icon: icons.clipboardTick };
+
+/** Every other status looks like "Confirmed". */
+const looks = new Map<string, { icon: number; tint: string; text: string }>([
+  ['Processing', { ...blue, icon: icons.boxOpenBlue }],
+  ['Gifting Partner Assigned', { ...blue, icon: icons.shopBlue }],
+  ['Shipped', { ...blue, icon: icons.truckFastBlue }],
+  ['Delivered', { ...green, icon: icons.boxTickGreen }],
+  ['Cancelled', { ...red, icon: icons.clipboardTickRed }],
+  ['Waiting', { ...red, icon: icons.clipboardTickRed }],
+  ['Held', { ...red, icon: icons.clipboardTickRed }],
+]);
+
+type WithStatus = Pick<SubOrderSummary, 'subOrderStatus'>;
+const lookOf = ({ subOrderStatus }: WithStatus) => looks.get(subOrderStatus) ?? CONFIRMED;
+
+export const getOrderStatusImage = (subOrder: WithStatus) => lookOf(subOrder).icon;
+/** The ground behind it. */
+export const getOrderStatusColor = (subOrder: WithStatus): string => lookOf(subOrder).tint;
+export const getOrderStatusTextColor = (subOrder: WithStatus): string => lookOf(subOrder).text;
+
+// Paying again
+
+/** What the server says of an order whose payment is to be made again; nothing when it cannot be paid any more. */
+export const askForRetry = async (orderId: string): Promise<RetryOrderInfo | undefined> => {
+  const reply = await getRetryInfoUrl({ orderId });
+  const info = asRecord(reply.data);
+  if (!isSuccess(reply) || info.isValidRetry !== true || !asText(info.orderId)) return undefined;
+  return {
+    ...info,
+    isValidRetry: true,
+    orderId: asText(info.orderId),
+    amount: asNumber(info.amount),
+    orderSavedAmount: asNumber(info.orderSavedAmount),
+    totalPromoDiscountAmount: asNumber(info.totalPromoDiscountAmount),
+  };
+};
+
+/** The payment page for such an order; `orderId` is the one that was asked about. */
+export const retryParams = (orderId: string, info: RetryOrderInfo) => ({
+  orderId,
+  retryOrderId: info.orderId,
+  total: info.amount,
+  isRetry: true as const,
+  totalPromoDiscountAmount: info.totalPromoDiscountAmount,
+});

@@ -1,0 +1,247 @@
+import type { StoreApi } from 'zustand/vanilla';
+import type { CommonObject } from '@/base/options';
+import type { PersonalizedOption } from '@/base/product';
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { Form } from '@/components/form/form';
+import { showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String as Texts } from '@/config/texts';
+import { getSalesChannel } from '@/network/forms/salesChannel';
+import { checkLoginOtpUserExists } from '@/network/operations/account';
+import { getSenderInfo } from '@/network/operations/checkout';
+import { getSystemProperty } from '@/network/operations/content';
+import { modifyOrder } from '@/network/operations/orders';
+import { isValidPhoneNumber } from '@/utils/validation';
+import { textOf } from './orderedPart';
+import type { Side, TrackOrderSheets, TrackOrderState } from './trackOrderState';
+
+export interface Contact {
+  name: string;
+  number: string;
+}
+
+const NOBODY: Contact = { name: '', number: '' };
+const CARD_LENGTH = 250;
+/** Milliseconds that a sheet stays for the page beneath to show what was changed. */
+const LONGEST_RELOAD = 5000;
+
+const isMissing = (text: string): string => (text.trim() ? '' : '* This is required');
+
+/** One form field whose text the server decodes again. */
+const orderUpdate = (fieldsToBeUpdated: string, subOrderId: string, changes: LooseRecord): string =>
+  `data=${encodeURIComponent(JSON.stringify({ fieldsToBeUpdated, subOrderId, ...changes }))}`;
+
+const tellFailure = (): void =>
+  showToast({ type: 'errorToast', text1: Texts.Something_Went_Wrong_Please_try_Again });
+
+/** What can still be changed about a placed order. */
+export class OrderEdits {
+  readonly recipientForm = new Form(NOBODY, {
+    name: { kind: 'name', check: isMissing },
+    number: { kind: 'phone', check: isMissing },
+  });
+
+  readonly senderForm = new Form(NOBODY, {
+    name: { kind: 'name', check: isMissing },
+    number: {
+      kind: 'phone',
+      tidy: (text) => text.replace(/\D/g, ''),
+      check: (number) =>
+        isMissing(number) || (isValidPhoneNumber('', number) ? '' : Texts.enter_valid_mobile_no),
+    },
+  });
+
+  /** The sender's number as the server knows it, or as a code has proved it. */
+  private provedNumber = '';
+  private isProvingNumber = false;
+
+  constructor(
+    private readonly page: StoreApi<TrackOrderState>,
+    private readonly sheets: TrackOrderSheets,
+    private readonly subOrderId: string,
+    private readonly navigation: ScreenNavigation,
+    private readonly reload: () => Promise<void>,
+  ) {}
+
+  /** Sends changes one after the other; the sheet with what was typed closes when all have been made. */
+  private async updateOrder(sheet: Side | 'message', updates: string[]): Promise<void> {
+    const outcomes: boolean[] = [];
+    for (const update of updates) outcomes.push(isSuccess(await modifyOrder(update)));
+    if (outcomes.includes(true)) await settled('updateOrder', this.reload(), LONGEST_RELOAD);
+    if (outcomes.includes(false)) tellFailure();
+    else this.sheets.close(sheet);
+  }
+
+  private async whileWaiting(work: () => Promise<void>): Promise<void> {
+    if (this.page.getState().isWaiting) return;
+    this.page.setState({ isWaiting: true });
+    await work();
+    this.page.setState({ isWaiting: false });
+  }
+
+  // The recipient
+
+  /** As it is saved, whatever has been typed meanwhile. */
+  private get recipient(): Contact {
+    const { subOrderDetails, orderedPart } = this.page.getState();
+    const { recipientName = '', recipientContactNumber = '' } = subOrderDetails?.recipientDetails ?? {};
+    return {
+      name: orderedPart.recipientName || recipientName,
+      number: recipientContactNumber || orderedPart.recipientNumber,
+    };
+  }
+
+  readonly handlePressEdit = (): void => {
+    this.recipientForm.reset(this.recipient);
+    this.sheets.open('recipient');
+  };
+
+  private recipientUpdate({ name, number }: Contact): string {
+    const recipientDetails = { recipientName: name, recipientContactNumber: number };
+    return orderUpdate('updateRecipientInfo', this.subOrderId, { recipientDetails });
+  }
+
+  readonly updateRecipientInfo = (): Promise<void> =>
+    this.recipientForm.submit((contact) => this.updateOrder('recipient', [this.recipientUpdate(contact)]));
+
+  // The sender
+
+  readonly showSenderDetail = (): Promise<void> =>
+    this.whileWaiting(async () => {
+      if (await this.getSenderInfo()) this.sheets.open('sender');
+      else tellFailure();
+    });
+
+  private async getSenderInfo(): Promise<boolean> {
+    const reply = await getSenderInfo();
+    if (!isSuccess(reply)) return false;
+    const sender = asRecord(reply.data);
+    this.provedNumber = asText(sender.primaryContactNumber);
+    this.senderForm.reset({ name: asText(sender.senderName), number: this.provedNumber });
+    const salutationKey = asText(sender.salutationId);
+    const { salutationIds, senderSalutation } = this.page.getState();
+    const known = salutationIds.find(
+      ({ key, value }) => salutationKey && [key, value].includes(salutationKey),
+    );
+    this.page.setState({
+      senderSalutation: { salutationValue: known?.value ?? senderSalutation.salutationValue, salutationKey },
+      senderEmail: asText(sender.emailAddress),
+      senderCity: asText(sender.senderCity) || (await this.findSenderCity()),
+    });
+    return true;
+  }
+
+  /** The shop may take the recipient's city for a sender who has told none. */
+  private async findSenderCity(): Promise<string> {
+    const reply = await getSystemProperty({ resource: 'vlr', name: 'sameAsRecipientCity' });
+    const isShared = isSuccess(reply) && asRecord(reply.data).value === 'Y';
+    return (isShared && this.page.getState().subOrderDetails?.productDetails[0]?.place) || '';
+  }
+
+  /** A new number is proved by a code before anything is sent. */
+  readonly validateSaveAddress = (): Promise<void> =>
+    this.senderForm.submit((contact) =>
+      contact.number === this.provedNumber ? this.updateSenderInfo(contact) : this.sendOtp(contact),
+    );
+
+  private updateSenderInfo({ name, number }: Contact): Promise<void> {
+    const { recipient } = this;
+    // The sender's number goes by this name.
+    const orderSenderInfo = { senderName: name, recipientContactNumber: number };
+    const isRecipientKnown = recipient.name && recipient.number;
+    return this.updateOrder('sender', [
+      ...(isRecipientKnown ? [this.recipientUpdate(recipient)] : []),
+      orderUpdate('updateSenderInfo', this.subOrderId, { orderSenderInfo }),
+    ]);
+  }
+
+  private async sendOtp({ number }: Contact): Promise<void> {
+    const email = this.page.getState().senderEmail;
+    const reply = await checkLoginOtpUserExists({
+      MOBILENUMBER: number,
+      USERNAME: email,
+      vlrSalesChannelEnumId: getSalesChannel(),
+    });
+    if (!isSuccess(reply)) return tellFailure();
+    this.isProvingNumber = true;
+    this.sheets.close('sender');
+    this.navigation.navigate('LoginOtpScreen', {
+      phoneNum: asText(asRecord(reply.data).phoneNumber),
+      email,
+      isNewUserFlow: true,
+      mobileNumberValidated: () => {
+        this.provedNumber = number;
+        this.navigation.goBack();
+      },
+    });
+  }
+
+  /** The shopper is back from the code, with or without having proved the number. */
+  readonly goOnWithSender = (): void => {
+    if (this.isProvingNumber) this.sheets.open('sender');
+    this.isProvingNumber = false;
+  };
+
+  readonly handleToast = (): void => showToast({ type: 'infoToast', text1: 'Email is not editable' });
+
+  // Their titles
+
+  readonly showSalutationMenu = (side: Side): void => this.sheets.open('salutation', side);
+
+  readonly updateSalutation = (side: Side, { key = '', value = '' }: CommonObject): void => {
+    const salutation = { salutationValue: value, salutationKey: key };
+    this.page.setState(
+      side === 'recipient' ? { recipientSalutation: salutation } : { senderSalutation: salutation },
+    );
+  };
+
+  // The message on the gift
+
+  readonly personalisedMessagePress = (option: PersonalizedOption): void => {
+    this.page.setState({ message: textOf(option) });
+    this.sheets.open('message', option);
+  };
+
+  readonly onChangeText = (message: string): void => this.page.setState({ message });
+
+  /** Whatever the gift calls its text, it travels as a cake's message. */
+  readonly updateCakeMsg = (): Promise<void> =>
+    this.whileWaiting(() => {
+      const { message, orderedPart } = this.page.getState();
+      const orderAttributes = {
+        orderAttributesInfo: { cakeMessage: message },
+        orderItemSeqId: orderedPart.orderItemSeqId,
+      };
+      return this.updateOrder('message', [
+        orderUpdate('updateCakeInfo', this.subOrderId, { orderAttributes }),
+      ]);
+    });
+
+  // The message card
+
+  readonly messageCardPress = (): void => {
+    const { cardMsg, recipientname_card, sendername_card, occasion, dontShowSName } =
+      this.page.getState().messageCard ?? {};
+    this.navigation.navigate('CardMessageTemplate', {
+      item: {
+        cardMsg: cardMsg || null,
+        recipientname_card: recipientname_card || null,
+        occasion: occasion || null,
+        sendername_card,
+        dontShowSName,
+        textlength: CARD_LENGTH,
+      },
+      from: AppConstant.TRACK_ORDER,
+      onResultReceived: this.saveMessagecardDetails,
+    });
+  };
+
+  readonly saveMessagecardDetails = (messageCard: WrittenMessageCard): void => {
+    this.page.setState({ messageCard });
+    this.navigation.goBack();
+  };
+}

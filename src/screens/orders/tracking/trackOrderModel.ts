@@ -1,0 +1,122 @@
+import { FreshChat } from '@/analytics/chat';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { asRecord, asRecords, asText } from '@/base/records';
+import type { TrackedReply, TrackedSubOrder, TrackOrderParams } from '@/base/routes/ordersAndAccount';
+import { isSuccess } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { FeatureControl } from '@/config/featureControl';
+import { myTrackOrder, orderDetail } from '@/network/operations/orders';
+import { showAlert } from '@/platform/alert';
+import { getSalutationIds } from '@/utils/salutations';
+import { CustomerCare } from '../../account/customerCare';
+import { ScreenModel } from '../../screenModel';
+import { Invoice } from '../invoice';
+import { OrderEdits } from './orderEdits';
+import { findOrderedPart } from './orderedPart';
+import { readSubOrderDetails } from './trackingRecord';
+import { newTrackOrderState, type TrackOrderSheets, type TrackOrderState } from './trackOrderState';
+
+/** One sub-order on its way to the recipient. */
+export class TrackOrderModel extends ScreenModel<TrackOrderState> {
+  readonly sheets: TrackOrderSheets = new PageSheets();
+  readonly invoice = new Invoice();
+  readonly care: CustomerCare;
+  readonly edits: OrderEdits;
+  private readonly takeTurn = createTurns();
+
+  constructor(
+    readonly params: TrackedSubOrder,
+    navigation: ScreenNavigation,
+  ) {
+    super(newTrackOrderState(), navigation);
+    this.care = new CustomerCare(params.countryCode);
+    this.edits = new OrderEdits(this.store, this.sheets, params.subOrderId, navigation, () => this.load());
+  }
+
+  protected override onOpen(): void {
+    getSalutationIds().then((salutationIds) => this.set({ salutationIds }));
+    this.care.load();
+    AnalyticsTracker.setUserScreen('ticket_h', 'my_orders', 'my_account', false);
+    this.load();
+  }
+
+  protected override onReturn(): void {
+    this.edits.goOnWithSender();
+  }
+
+  /** Where the gift is, and then what its order says of it. */
+  readonly load = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    this.set({ hasFailed: false });
+    const reply = await myTrackOrder({ subOrderId: this.params.subOrderId });
+    if (!isLatest()) return;
+    const subOrderDetails = isSuccess(reply) ? readSubOrderDetails(reply.data) : undefined;
+    if (subOrderDetails) {
+      this.set({ subOrderDetails });
+      await this.loadOrder(isLatest);
+    } else if (reply.status === undefined) this.set({ hasFailed: true });
+    else if (!this.state.subOrderDetails) this.tellUnknown();
+  };
+
+  private tellUnknown(): void {
+    const close = { text: 'OK', onPress: this.back };
+    showAlert('Message', 'Order id/ email is not valid.', [close]);
+  }
+
+  private async loadOrder(isLatest: () => boolean): Promise<void> {
+    const { subOrderId, subOrderDetailData } = this.params;
+    if (!subOrderDetailData?.orderId) return;
+    const reply = await orderDetail({ orderId: subOrderDetailData.orderId });
+    if (!isLatest() || !isSuccess(reply)) return;
+    this.set({ orderedPart: findOrderedPart(reply.data, subOrderId) });
+    const { orderId, paymentMethod } = asRecord(reply.data);
+    const prices = this.state.subOrderDetails?.priceDetails;
+    AdobeAnalyticsTracker.trackOrderDetails(
+      'track Order',
+      prices,
+      asText(orderId),
+      reply.data,
+      asText(paymentMethod),
+    );
+  }
+
+  readonly openProduct = (): void => {
+    const gift = this.state.subOrderDetails?.productDetails[0];
+    if (!gift) return;
+    const { productId, catalogId, productUrl } = gift;
+    const param = { productId, catalogId, currencyUomId: 'INR', url: productUrl } as const;
+    this.navigation.navigate('Pdp', { param });
+  };
+
+  readonly downloadInvoice = (): void => {
+    const { subOrderDetailData } = this.params;
+    if (subOrderDetailData) this.invoice.downloadInvoice(subOrderDetailData);
+  };
+
+  readonly call = (): void => {
+    AdobeAnalyticsTracker.callUsEmailUs('my_account:my_orders:callus');
+    this.care.callNumber();
+  };
+
+  readonly chat = (): void => {
+    AdobeAnalyticsTracker.callUsEmailUs('my_account:my_orders:chat_with_us');
+    if (FeatureControl.isChatEnabled) FreshChat.open();
+    else this.care.eMailRedirection();
+  };
+}
+
+/** Whether the page only lists what an order look-up has found. */
+export const isLookUp = (params: TrackOrderParams): params is TrackedReply =>
+  params.fromRaiseQueryTrackOrder === true;
+
+/** The gifts that the look-up names. */
+export const readLookUp = ({ response }: TrackedReply) =>
+  asRecords(asRecord(asRecord(response).data).orderDetails).map((product) => ({
+    absoluteImageUrl: asText(product.absoluteImageUrl),
+    productName: asText(product.productName),
+    productStatus: asText(product.productStatus),
+    quantity: asText(product.quantity),
+  }));

@@ -1,0 +1,88 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { String } from '@/config/texts';
+import { Picture } from '@/platform/picture';
+import { Color } from '@/theme/color';
+import { myAccountStyle } from '@/theme/myAccountStyle';
+import { textStyle } from '@/theme/textStyle';
+import type { SubOrderDetails } from '../trackingRecord';
+import { useTrackOrder } from '../trackOrderContext';
+
+const statusIcons = new Map([
+  ['Gifting Partner Assigned', icons.shopBlue],
+  ['Processing', icons.prepareGift],
+  ['Out For Delivery', icons.truckFastBlue],
+  ['Delivered', icons.boxTickGreen],
+]);
+
+const StatusChip = ({ status }: { status: string }) => {
+  const isDelivered = status === 'Delivered';
+  return (
+    <View
+      style={[
+        myAccountStyle.subOrderStatusView,
+        { backgroundColor: isDelivered ? Color.LIGHT_GREEN_2 : Color.BLUE_BG },
+      ]}
+    >
+      <Image source={statusIcons.get(status) ?? icons.blueBox} style={myAccountStyle.orderIcon} />
+      <Text
+        style={[textStyle.mPrimaryBlackBold, { color: isDelivered ? Color.GREEN_RATING : Color.NEW_BLUE }]}
+      >
+        {status}
+      </Text>
+    </View>
+  );
+};
+
+/** What is on its way, and how it stands. */
+export const OrderCard = ({ subOrderDetails }: { subOrderDetails: SubOrderDetails }) => {
+  const { openProduct } = useTrackOrder();
+  const { orderId, subOrderId, subOrderStatus, trackingIdNumber, productDetails } = subOrderDetails;
+  return (
+    <>
+      {trackingIdNumber !== '' && (
+        <Text selectable style={[textStyle.sGrey5, styles.tracking]}>{`AWD NO ${trackingIdNumber}`}</Text>
+      )}
+      <View style={myAccountStyle.orderCardView}>
+        <View style={myAccountStyle.orderIdView}>
+          <Text style={[textStyle.sPrimaryBlackMedium, myAccountStyle.orderIdContainer]}>
+            {`${String.orderId} #${orderId}`}
+          </Text>
+          <Text style={[textStyle.sPrimaryBlackMedium, myAccountStyle.orderIdContainer]}>
+            {`Sub ${String.orderId} #${subOrderId}`}
+          </Text>
+        </View>
+        {productDetails.map(({ productId, productName, productImageURL, price, quantity }) => (
+          <Pressable
+            key={productId}
+            accessibilityRole="button"
+            onPress={openProduct}
+            style={({ pressed }) => [
+              myAccountStyle.orderDetailContainer,
+              styles.gift,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Picture uri={productImageURL} style={[myAccountStyle.productImage, styles.picture]} />
+            <View style={styles.texts}>
+              <Text numberOfLines={1} style={textStyle.mPrimaryBlackMedium}>
+                {productName}
+              </Text>
+              {price !== 0 && <Text style={textStyle.mGrey5}>{`₹${price} x ${quantity}`}</Text>}
+            </View>
+          </Pressable>
+        ))}
+        <StatusChip status={subOrderStatus} />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  tracking: { marginTop: 16, marginHorizontal: 16 },
+  gift: { paddingTop: 0, paddingBottom: 12 },
+  pressed: { opacity: 0.6 },
+  picture: { borderRadius: 8 },
+  texts: { flex: 1, gap: 4 },
+});

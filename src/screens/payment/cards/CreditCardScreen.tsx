@@ -1,0 +1,2 @@
+/** The form for a new card. */
+export const CreditCardScreen = () => null;

@@ -1,0 +1,209 @@
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { parseJson } from '@/base/json';
+import { resetToHome } from '@/base/navigation';
+import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import type { BankListEntry, PaymentOptionRow } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { createTurns } from '@/base/turns';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { fetchCartItems } from '@/network/operations/cart';
+import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
+import { getJsonFromContentId } from '@/network/operations/content';
+import {
+  getPaymentGatewaysAndKey,
+  getRetryInfoUrl,
+  paymentOption,
+  payUHash,
+} from '@/network/operations/payment';
+import { Services } from '@/network/services';
+import { showAlert } from '@/platform/alert';
+import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
+import { addRupees } from '../cart/costs/amounts';
+import { getContactDetailsForPayment } from './paying/contact';
+import { payuKey, toGetRpayEnableDetails } from './paying/keys';
+import type { PaymentPage } from './paymentPage';
+import { type Gateways, startsWithCredit } from './paymentState';
+import type { PaymentWays } from './ways';
+
+const { PAYU, RELAY } = AppConstant;
+
+/** A document of the content platform; nothing when it did not come. */
+const loadDocument = async (ctId: string): Promise<LooseRecord | undefined> => {
+  const reply = await getJsonFromContentId({ ctId });
+  return isSuccess(reply) ? asRecord(parseJson(reply.data, ctId)) : undefined;
+};
+
+const readGateways = (record: LooseRecord): Gateways => {
+  const gatewayOf = (method: string) => asText(record[method]) || asText(record.defaultGateway) || PAYU;
+  return {
+    CC: gatewayOf('CC'),
+    DC: gatewayOf('DC'),
+    IC: gatewayOf('IC'),
+    NB: gatewayOf('NB'),
+    UPI: gatewayOf('UPI'),
+    WLT: gatewayOf('WLT'),
+  };
+};
+
+/** The server's rows as the page shows them: the ways that it has an icon for, then all wallets as one. */
+export const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOptionRow[] => {
+  const icons = asRecord(info.paymentIcons);
+  const walletTypes = asList(info.wallets);
+  const options = asRecords(rows).filter((row): row is PaymentOptionRow => asText(row.paymentOption) !== '');
+  const hasIcon = (row: PaymentOptionRow) => row.logoUrl === null && Boolean(icons[row.paymentOption]);
+  return [
+    ...options.filter(hasIcon).map((row) => ({ ...row, logoUrl: icons[row.paymentOption] })),
+    {
+      paymentOption: 'Wallet',
+      logoUrl: icons.Wallets,
+      options: options.filter((row) => !hasIcon(row) && walletTypes.includes(row.paymentType)),
+    },
+  ];
+};
+
+/** An order that can still be paid. */
+export const findRetry = async (key: 'orderId' | 'encryptedData', id: string) => {
+  const reply = await getRetryInfoUrl({ [key]: id });
+  const { isValidRetry, orderId, amount, totalPromoDiscountAmount } = asRecord(reply.data);
+  if (!isSuccess(reply) || isValidRetry !== true) return undefined;
+  return {
+    orderId: asText(orderId),
+    amount: asNumber(amount),
+    totalPromoDiscountAmount: asNumber(totalPromoDiscountAmount),
+  };
+};
+
+/** Everything that the page asks for when it opens. */
+export class PaymentLoads {
+  private readonly takeTurn = createTurns();
+
+  constructor(
+    private readonly page: PaymentPage,
+    private readonly ways: PaymentWays,
+  ) {}
+
+  /** The ways to pay; also for another try. What only adds to them comes when it comes. */
+  readonly loadOptions = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    this.page.set({ hasFailed: false });
+    const [PG, info] = await Promise.all([
+      this.findGateways(),
+      loadDocument('PAYMENT_OPTIONS_INFO'),
+      settled('payer', getContactDetailsForPayment(), 3000),
+    ]);
+    const reply = info && (await paymentOption({ versioncode: 95, NB: PG.NB, WLT: PG.WLT }));
+    if (!isLatest()) return;
+    if (!isSuccess(reply) || !info) {
+      this.page.set({ hasFailed: true });
+      return;
+    }
+    const { enable = true, enableCollectUPI = true } = asRecord(info.upiOptions);
+    FeatureControl.change({
+      enableUPIPaymentOption: Boolean(enable),
+      enableEnterUPIPaymentOption: Boolean(enableCollectUPI),
+    });
+    this.page.set({ PG, paymentList: getValidPaymentOptions(reply.data, info) });
+    for (const way of Object.values(this.ways) as { load?: () => void }[]) way.load?.();
+    if ([PG.CC, PG.DC, PG.IC, PG.NB].includes(PAYU)) this.getPayUSavedCardsAndNetBanks();
+    if (PG.NB === PAYU) this.getPayUNetBanksStatus();
+  };
+
+  private async findGateways(): Promise<Gateways> {
+    if (FeatureControl.enableRelayForPayment)
+      return { NB: RELAY, CC: RELAY, DC: RELAY, UPI: RELAY, WLT: RELAY };
+    const keys = asRecord((await getPaymentGatewaysAndKey()).data);
+    if (keys.APP_PAYMENT_GATEWAY) toGetRpayEnableDetails(keys);
+    return readGateways(asRecord(keys.APP_PAYMENT_GATEWAY));
+  }
+
+  readonly loadExtras = (): void => {
+    const { page } = this;
+    this.loadCart();
+    loadDocument('APP_PAYMENT_LABEL').then((paymentOptionsLabel = {}) => page.set({ paymentOptionsLabel }));
+    loadDocument('VLR_APP_WALLET_OFFERS').then((offers) =>
+      page.set({ walletsOffers: asRecords(offers?.walletData) }),
+    );
+    loadDocument('APP_SAVE_CARD_RBI_GUIDELINES').then((guidelines) =>
+      page.set({ saveCardRBIGuidelines: asRecord(guidelines?.saveCardGuidelines) }),
+    );
+  };
+
+  private async loadCart(): Promise<void> {
+    const reply = await fetchCartItems({ checkoutpage: 'deliveryaddress' }, AppConstant.DDPage);
+    const cartResponse = asRecords(asRecord(reply.data).items);
+    const { isRetry } = this.page.params;
+    AdobeAnalyticsTracker.paymentPage('checkout:paymentoption', undefined, isRetry, cartResponse);
+    this.page.set({ cartResponse });
+  }
+
+  /** A coupon may be for the cards of one bank alone. It takes the place of store credit. */
+  readonly getPromoCodeDetails = async (orderId = ''): Promise<void> => {
+    const offer = asRecord((await getPromoApplicableBankDetails({ orderId })).data);
+    const discount = asNumber(offer.totalDiscountAmount);
+    if (offer.isBinPromoCodeApplied !== true || !discount) return;
+    const orderTotal = asNumber(offer.orderGrandTotal);
+    this.page.set({
+      orderTotal,
+      VLRCashView: false,
+      offer: {
+        BankCodeParams: {
+          RapyBankingCode: asText(offer.promoAliasIssuingBankCode),
+          RpayNetBankingCode: asText(offer.promoAliasIssuingNetBankCode),
+          payUBankingCode: asText(offer.promoIssuingBankCode),
+          payUNetBankingCode: asText(offer.promoIssuingNetBankCode),
+        },
+        couponCodeDetails: {
+          promoCode: asText(offer.promoCode),
+          promoCodeMsg: asText(offer.bankPromoMsg),
+        },
+        withOutDiscountTotal: addRupees(orderTotal, 0 - discount),
+      },
+    });
+  };
+
+  /** Opened by a link: which order, and what it costs. */
+  readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
+    const order = id ? await findRetry(key, id) : undefined;
+    if (!order) {
+      showAlert(AppConstant.TryAfterSomeTime);
+      resetToHome();
+      return false;
+    }
+    const { orderId, amount, totalPromoDiscountAmount } = order;
+    this.page.set({
+      retryOrderId: orderId,
+      orderTotal: amount,
+      totalPromoDiscountAmount,
+      VLRCashView: startsWithCredit(totalPromoDiscountAmount),
+    });
+    return true;
+  };
+
+  // What PayU keeps for the shopper, and how its banks are
+
+  private async askPayU<Answer extends { status: boolean }>(
+    command: string,
+    about: string,
+    ask: (options: LooseRecord) => Promise<Answer>,
+  ): Promise<Answer | undefined> {
+    const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    const reply = await payUHash({ command, var1: about || `${payuKey()}:${userId}` });
+    if (!isSuccess(reply)) return undefined;
+    const { hash } = asRecord(reply.data);
+    const answer = await ask({ payUMode: Services.PAYU_MODE, userId, key: payuKey(), hash });
+    return answer.status ? answer : undefined;
+  }
+
+  private async getPayUSavedCardsAndNetBanks(): Promise<void> {
+    const known = await this.askPayU(PAYU_COMMANDS.details, '', payu.paymentRelatedDetails);
+    if (known) this.page.set({ payUCards: known.userCards, netbanks: known.netbanks as BankListEntry[] });
+  }
+
+  private async getPayUNetBanksStatus(): Promise<void> {
+    const known = await this.askPayU(PAYU_COMMANDS.bankStatus, PAYU_DEFAULT, payu.valueAddedServices);
+    if (known) this.page.set({ banksStatus: known.banksStatus });
+  }
+}

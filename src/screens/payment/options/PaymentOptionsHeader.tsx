@@ -1,0 +1,2 @@
+/** Saved cards and UPI ids, above the list. */
+export const PaymentOptionsHeader = () => null;

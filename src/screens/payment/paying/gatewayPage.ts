@@ -1,0 +1,15 @@
+import { asRecord, asText } from '@/base/records';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { verifyPaymentForRelay } from '@/network/operations/payment';
+import type { Collect } from './way';
+
+/** For an order of the orchestrated road: the shopper pays on the page that the order names, and the back end looks. */
+export const payOnGatewayPage =
+  (navigation: ScreenNavigation): Collect =>
+  async ({ orderId, reply }) => {
+    const webViewUrl = asText(asRecord(reply.payment).redirectURL);
+    await new Promise<void>((handleCallback) =>
+      navigation.navigate('PaymentWV', { webViewUrl, orderId, handleCallback }),
+    );
+    await verifyPaymentForRelay({ orderId });
+  };

@@ -1,0 +1,78 @@
+import { asNumber, asRecord, asText, isRecord } from '@/base/records';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { fetchCartCount } from '@/network/operations/cart';
+import { orderDetail } from '@/network/operations/orders';
+import { creteOrderId, initiateRelayPayment, retryRelayPayment } from '@/network/operations/payment';
+import type { RequestParams } from '@/network/urls';
+import type { MadeOrder } from './way';
+
+/** What has become of an order that was sent. */
+export type OrderOutcome =
+  | ({ kind: 'made' } & MadeOrder)
+  /** The order stands, but not how it is paid. */
+  | { kind: 'unpaid'; orderId: string }
+  /** The order had been paid before. */
+  | { kind: 'paid'; orderId: string }
+  /** The cart has become an order whose number nobody here knows. */
+  | { kind: 'exists' }
+  | { kind: 'refused'; why: string };
+
+const readClassic = (reply: ServerResponse) => ({
+  isReady: isSuccess(reply),
+  orderId: asText(reply.orderId) || asText(asRecord(reply.data).orderId),
+});
+
+const readRelay = ({ payment, order }: ServerResponse) => ({
+  isReady: asText(asRecord(payment).redirectURL) !== '',
+  orderId: asText(asRecord(order).orderId),
+});
+
+const send = (gateway: string, form: RequestParams, retryOrderId: string): Promise<ServerResponse> => {
+  if (gateway !== AppConstant.RELAY) return creteOrderId(form, retryOrderId);
+  return retryOrderId ? retryRelayPayment({ ...form, orderId: retryOrderId }) : initiateRelayPayment(form);
+};
+
+/** An order empties the cart, also one whose request had seemed lost. */
+const isCartOrdered = async (refusal: ServerResponse): Promise<boolean> => {
+  // Without a network nothing was sent; without a login the cart is somebody else's.
+  if (!Object.keys(refusal).length || AppConstant.AUTH_ERROR.includes(Number(refusal.status))) return false;
+  const { data, ...reply } = await fetchCartCount();
+  return isSuccess(reply) && isRecord(data) && asNumber(data.carttotalquantity, 1) === 0;
+};
+
+const isPaid = async (orderId: string): Promise<boolean> => {
+  const reply = await orderDetail({ orderId });
+  return isSuccess(reply) && asRecord(reply.data).isPaymentReceived === true;
+};
+
+/**
+ * Makes the order, or bills one anew that stands already. After a failure the server is asked what has happened: no
+ * order is made twice, and none is paid twice.
+ */
+export const placeOrder = async (
+  gateway: string,
+  form: RequestParams,
+  retryOrderId: string,
+): Promise<OrderOutcome> => {
+  const reply = await send(gateway, form, retryOrderId);
+  const { isReady, orderId } = (gateway === AppConstant.RELAY ? readRelay : readClassic)(reply);
+  if (isReady) return { kind: 'made', orderId: orderId || retryOrderId, reply };
+  if (retryOrderId && (await isPaid(retryOrderId))) return { kind: 'paid', orderId: retryOrderId };
+  if (orderId && !retryOrderId) return { kind: 'unpaid', orderId };
+  if (!retryOrderId && (reply.orderCreated === true || (await isCartOrdered(reply))))
+    return { kind: 'exists' };
+  return { kind: 'refused', why: asText(reply.errorMessage) };
+};
+
+/** What the gateway is going to take, in whole paise; nothing when the reply does not say. */
+export const chargeOf = ({
+  OrderPaymentService,
+  data,
+  checkOutPaymentId,
+}: ServerResponse): number | undefined => {
+  const paise = asRecord(OrderPaymentService).amountToPay;
+  const rupees = asRecord(data).processAmount;
+  if (checkOutPaymentId === AppConstant.RPAY && paise !== undefined) return asNumber(paise);
+  return rupees === undefined ? undefined : Math.round(asNumber(rupees) * 100);
+};

@@ -1,0 +1,173 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { logError } from '@/base/errorLog';
+import { asRecord } from '@/base/records';
+import type { PayClickedProps } from '@/base/routes/payment';
+import { settled } from '@/base/settled';
+import type { ToastKind } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import { getCartExpiryDetails } from '@/network/operations/cart';
+import { clearTimerDetails } from '@/utils/systemCalls';
+import { readContact } from './contact';
+import { leavePayment } from './moveOn';
+import { chargeOf, type OrderOutcome, placeOrder } from './orders';
+import type { Attempt, Bill, Payment, PaymentWay } from './way';
+
+/** How far an attempt has come. While the shopper is "paying", the checkout lies over the page. */
+export type PaymentStep = 'checking' | 'ordering' | 'paying';
+
+/** What a screen does for the payment that it starts. */
+export interface PayingScreen {
+  navigation: ScreenNavigation;
+  /** What stands on the screen now. */
+  bill(): Bill;
+  /**
+   * How far the payment of so many rupees is; nothing when it is over. While there is a step the screen takes no presses,
+   * and back does nothing.
+   */
+  showStep(step?: PaymentStep, amount?: number): void;
+  /** The way is not complete. */
+  showMissing(notice: string): void;
+  /** The delivery slot of the cart has passed. */
+  showExpiry(): void;
+  /** Whether the shopper pays in full, without the bank's discount. */
+  askAboutOffer(bill: Bill, choice: string): Promise<boolean>;
+  /** An order stands and is not paid: the next press pays it, whatever the way. `toPay`: it costs something else. */
+  keepOrder(orderId: string, toPay?: number): void;
+  payClicked(mode: PayClickedProps): void;
+  say(kind: ToastKind, text: string, more?: string): void;
+}
+
+const LONGEST_LOOK = 5000;
+
+/** The thank-you page tells its trackers how the order was paid. */
+export const keepLabels = (method: string, gateway: string): void => {
+  Preferences.setItem(Preferences.PAYMENT_METHOD, method);
+  Preferences.setItem(Preferences.PAYMENT_GATEWAY, gateway);
+};
+
+/** The delivery slot of the cart has passed: neither is it ordered, nor does a screen open to pay for it. */
+export const hasExpired = async (): Promise<boolean> => {
+  // The server looks again when it makes the order, so nobody has to wait for long.
+  const reply = await settled('cart expiry', getCartExpiryDetails(), LONGEST_LOOK);
+  const { nearToExpiry, expiryInSec } = asRecord(reply?.cartExpiryDetails);
+  return nearToExpiry === true && expiryInSec === 0;
+};
+
+const reportFailure = (outcome: OrderOutcome, { reports: { failedOn } }: Payment): void => {
+  const { CREATE_ORDER_FAIL, CREATE_ORDER_ISSUE } = FirebaseConstant;
+  const place = { page_name: 'PO', page_type: 'PO', validation_for: failedOn };
+  CleverTapTracker.cleverTapValidationCallForErrrMsg(place);
+  AnalyticsTracker.creteOrderFailed(
+    outcome.kind === 'refused' ? CREATE_ORDER_ISSUE : CREATE_ORDER_FAIL,
+    failedOn,
+  );
+};
+
+/** Holds a payment from the press to its outcome. Each screen that pays has one, and each has one attempt at a time. */
+export class PaymentProcessor {
+  private isBusy = false;
+
+  constructor(private readonly screen: PayingScreen) {}
+
+  /** Pays once what the screen shows at this moment; a press during an attempt does nothing. */
+  readonly pay = async (way: PaymentWay): Promise<void> => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    this.screen.showStep('checking');
+    try {
+      await this.prepare(way, this.screen.bill());
+    } catch (error) {
+      logError('pay', error);
+      this.screen.say('error', String.some_thing_went_wrong);
+    } finally {
+      this.isBusy = false;
+      this.screen.showStep();
+    }
+  };
+
+  /** All that may still stop the attempt, before anything is ordered. */
+  private async prepare(way: PaymentWay, bill: Bill): Promise<void> {
+    const missing = await way.findMissing();
+    if (missing !== undefined) return this.screen.showMissing(missing);
+    if (!bill.retryOrderId && (await hasExpired())) return this.screen.showExpiry();
+
+    const choice = bill.BankCodeParams ? way.losesOffer?.(bill.BankCodeParams) : undefined;
+    const isWithoutOffer = choice !== undefined;
+    if (isWithoutOffer && !(await this.screen.askAboutOffer(bill, choice))) return;
+    const amount = isWithoutOffer ? Number(bill.withOutDiscountTotal) : bill.total;
+    const attempt = { ...bill, amount, isWithoutOffer, payer: await readContact() };
+    await this.order(await way.pay(attempt), attempt);
+  }
+
+  private async order(payment: Payment, attempt: Attempt): Promise<void> {
+    const { screen } = this;
+    screen.showStep('ordering', attempt.amount);
+    payment.reports.begin?.();
+    if (payment.reports.labels) keepLabels(...payment.reports.labels);
+    const outcome = await placeOrder(payment.gateway, payment.form, attempt.retryOrderId);
+    if (outcome.kind !== 'refused') clearTimerDetails();
+    if (outcome.kind !== 'made') reportFailure(outcome, payment);
+    switch (outcome.kind) {
+      case 'made':
+        return this.collect(payment, attempt, outcome);
+      case 'paid':
+        return this.finish(outcome.orderId, payment, attempt);
+      case 'exists':
+        screen.say('error', String.some_thing_went_wrong, 'Please see here how your order stands.');
+        return leavePayment(screen.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+      case 'unpaid':
+        screen.keepOrder(outcome.orderId);
+        return screen.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
+      case 'refused':
+        return screen.say('error', String.some_thing_went_wrong, outcome.why || 'Please try again.');
+    }
+  }
+
+  private async collect(
+    payment: Payment,
+    attempt: Attempt,
+    order: OrderOutcome & { kind: 'made' },
+  ): Promise<void> {
+    const { screen } = this;
+    const { orderId, reply } = order;
+    const charge = chargeOf(reply);
+    if (charge !== undefined && charge !== Math.round(attempt.amount * 100)) {
+      // The cart has changed since the page was drawn.
+      screen.keepOrder(orderId, charge / 100);
+      screen.say('infoToast', 'The amount has changed', 'Nothing was paid. Please look at it again.');
+      return;
+    }
+    if (payment.reports.mode) {
+      screen.payClicked(payment.reports.mode);
+      AnalyticsTracker.paymentSelected(orderId, attempt.amount, payment.payType);
+    }
+    try {
+      screen.showStep('paying', attempt.amount);
+      if ((await payment.collect?.(order, attempt)) === 'not begun') {
+        screen.keepOrder(orderId);
+        return;
+      }
+    } catch (error) {
+      // Money may have been taken: the thank-you page asks.
+      logError('collect', error);
+    }
+    this.finish(orderId, payment, attempt);
+  }
+
+  private finish(orderId: string, { payType, total }: Payment, attempt: Attempt): void {
+    const { amount, isFromPNCCard, VLRCashView, usedAmount } = attempt;
+    leavePayment(this.screen.navigation, 'ThankYouPage', {
+      orderId,
+      total: total ?? amount,
+      payType,
+      isFromPNCCard,
+      VLRCashView,
+      usedAmount,
+    });
+  }
+}

@@ -1,0 +1,87 @@
+import type { BankCodeParams, CouponCodeDetails, PayClickedProps } from '@/base/routes/payment';
+import type { ServerResponse } from '@/base/serverResponse';
+import type { RequestParams } from '@/network/urls';
+import type { PaymentContact } from './contact';
+
+/**
+ * What is to be paid, as it stands on the screen. All amounts are rupees. The parameters of the screens for a single way
+ * are such a bill.
+ */
+export interface Bill {
+  /** To pay, after store credit and with the bank's discount. */
+  total: number;
+  /** To pay without the bank's discount; "" when there is none. */
+  withOutDiscountTotal?: number | '';
+  BankCodeParams?: BankCodeParams | '';
+  couponCodeDetails?: CouponCodeDetails | '';
+  /** Store credit is on. */
+  VLRCashView: boolean;
+  usedAmount?: number;
+  /** The order to pay; "" while there is none. */
+  retryOrderId: string;
+  isFromPNCCard?: boolean;
+}
+
+/** One attempt: the bill as it stood at the press, and who pays it. */
+export interface Attempt extends Bill {
+  /** What the shopper has agreed to pay by this way. */
+  amount: number;
+  /** The shopper gives the bank's discount up. */
+  isWithoutOffer: boolean;
+  payer: PaymentContact;
+}
+
+export interface MadeOrder {
+  orderId: string;
+  /** The reply that made it. */
+  reply: ServerResponse;
+}
+
+/**
+ * Takes the money for an order that stands, and is fulfilled when that is over, however it ended: the server knows.
+ * "not begun": nothing could be paid, and the shopper may choose another way for the same order.
+ */
+export type Collect = (order: MadeOrder, attempt: Attempt) => Promise<'not begun' | undefined>;
+
+/** What trackers call a way, and what they hear when the payment begins. */
+export interface PaymentNames {
+  failedOn: 'PO' | 'NB' | 'UPI' | 'CC' | 'BNPL' | 'LAZY';
+  /** For "Pay Now Clicked"; without it no tracker hears of the payment. */
+  mode?: PayClickedProps;
+  /** Kept for the thank-you page, as method and gateway. */
+  labels?: [method: string, gateway: string];
+  begin?: () => void;
+}
+
+/** How an order is made and paid. */
+export interface Payment {
+  /** Id of the gateway: `AppConstant.RPAY`. "EXT_RELAY" makes the order on the orchestrated road. */
+  gateway: string;
+  /** The order as the server wants it: `createOrderParams`. */
+  form: RequestParams;
+  /** Missing when the order is paid as soon as it stands. */
+  collect?: Collect;
+  /** Its name on the thank-you page. */
+  payType: string;
+  /** What the thank-you page calls the sum, when it is not the attempt's amount. */
+  total?: number;
+  reports: PaymentNames;
+}
+
+/** One way to pay answers three questions. */
+export interface PaymentWay {
+  /** What does it need? Begins to load it, as soon as the page knows which gateways serve. */
+  load?: () => void;
+  /**
+   * Is it complete? Nothing when it is, else what is missing, in words for the shopper; "" when the way has shown it at
+   * its own fields.
+   */
+  findMissing: () => string | undefined | Promise<string | undefined>;
+  /** How is it paid? Asked once in each attempt, right before the order is made. */
+  pay: (attempt: Attempt) => Payment | Promise<Payment>;
+
+  /** What the bank's discount is not for, by its name: "HDFC Bank". Nothing when it holds, or when nobody asks. */
+  losesOffer?: (banks: BankCodeParams) => string | undefined;
+  /** The shopper has turned to another way: the choice made here is no more. */
+  forget?: () => void;
+}

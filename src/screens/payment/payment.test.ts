@@ -1,0 +1,284 @@
+import { waitFor } from '@testing-library/react-native';
+import { asRecord } from '@/base/records';
+import type { PaymentPageParams } from '@/base/routes/payment';
+import { toastLayer } from '@/components/toasts/toasts';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { orderDetail } from '@/network/operations/orders';
+import { Api } from '@/network/transport';
+import { showAlert, showNotice } from '@/platform/alert';
+import { journal } from '@/platform/journal';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import type { PaymentModel } from './paymentModel';
+import { type AtCheckout, answerCheckouts, fillCart, fromCheckout, openPayment } from './testPayment';
+
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn(), showNotice: jest.fn() }));
+
+const shop = testShop('2027-03-01T10:00:00+05:30');
+const GIFT = known.cakeOfThreeChoices;
+const UNPAID = '12340004';
+
+beforeEach(() => {
+  shop.visitors.clear();
+  journal.clear();
+  FeatureControl.change({ vlrcashwithgiftcoupon: true, vlrWalletSelected: '' });
+  toastLayer.setState({ toast: undefined });
+  answerCheckouts(shop, () => 'pay');
+});
+
+const chooseBank = ({ ways, choose }: PaymentModel, bankCode = 'HDFC') => {
+  choose('Net Banking');
+  ways['Net Banking'].selectNetBankingOption({ paymentOption: 'The bank', bankCode });
+};
+const sent = (name: string) =>
+  shop.sent.filter(({ operation }) => operation === name).map(({ text }) => decodeURIComponent(text));
+const isPaid = async (orderId: string) =>
+  asRecord((await orderDetail({ orderId })).data).isPaymentReceived === true;
+const toast = () => toastLayer.getState().toast;
+
+test.each<[AtCheckout, paid: boolean, report: RegExp]>([
+  ['pay', true, /razorpay_payment_id=pay_\w+&razorpay_order_id=order_\w+&razorpay_signature=signed/],
+  ['refuse', false, /"error\[description\]":"Declined","error\[step\]":"payment_authorization"/],
+  ['leave', false, /EXT_RPAY "\d+"$/],
+  ['pay and lose the network', true, /EXT_RPAY "\d+"$/],
+])('at the checkout: %s', async (does, paid, report) => {
+  answerCheckouts(shop, () => does);
+  const total = fillCart(shop, GIFT);
+  const { payment, left } = await openPayment(shop, fromCheckout(total));
+  chooseBank(payment);
+  await payment.onPressButton();
+
+  const orderId = shop.asha().orders.at(-1)?.orderId ?? '';
+  const params = { orderId, total, payType: 'Net Banking', VLRCashView: false, usedAmount: 0 };
+  expect(left).toEqual([['ThankYouPage', expect.objectContaining(params)]]);
+  expect(sent('createOrder')[0]).toMatch(`&bankCode=HDFC&pg=NB&amount_EXT_RPAY=${total}&issuingbank=HDFC`);
+  expect(sent('storePaymentGatewayResponse')[0]).toMatch(report);
+  expect(await isPaid(orderId)).toBe(paid);
+});
+
+test('store credit pays its part, and the whole when it suffices', async () => {
+  const total = fillCart(shop, GIFT);
+  const { payment, left, state } = await openPayment(shop, fromCheckout(total));
+  payment.storeCredit.handleVLRWallets(true);
+  expect(payment.bill()).toMatchObject({ total: total - 350, usedAmount: 350, availableBal: 0 });
+  chooseBank(payment);
+  await payment.onPressButton();
+  expect(sent('createOrder')[0]).toMatch(/checkOutPaymentId=EXT_RPAY&.*&checkOutPaymentId=EXT_VLR_WALLET&/);
+  expect(shop.visitors.gateways.charges).toMatchObject([{ amount: (total - 350) * 100 }]);
+  expect([shop.asha().credit, state().step]).toEqual([0, undefined]);
+
+  shop.asha().credit = 5000_00;
+  fillCart(shop, GIFT);
+  const whole = await openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+  await whole.payment.onPressButton();
+  expect(whole.left).toEqual([
+    ['ThankYouPage', expect.objectContaining({ total, payType: 'Wallet', usedAmount: total })],
+  ]);
+  expect(await isPaid(shop.asha().orders.at(-1)?.orderId ?? '')).toBe(true);
+  expect(left).toHaveLength(1);
+});
+
+test('a discount for one bank is asked about before another one pays in full', async () => {
+  const total = fillCart(shop, GIFT, 'BANK15');
+  const { payment, state, left } = await openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+  await waitFor(() => expect(state().offer).toBeDefined());
+  expect(payment.bill()).toMatchObject({ total, VLRCashView: false });
+  payment.storeCredit.handleVLRWallets(true);
+  expect([showNotice, state().VLRCashView]).toEqual([expect.anything(), false]);
+  expect(showNotice).toHaveBeenCalledWith('Store Cash can not be used along with bank specific coupon');
+
+  const { sheets } = payment.offerQuestion;
+  const answer = async (paysInFull?: boolean) => {
+    const paying = payment.onPressButton();
+    await waitFor(() => expect(sheets.opened).toBeDefined());
+    if (paysInFull === undefined) sheets.close('lostOffer');
+    else sheets.opened?.about.answer(paysInFull);
+    await paying;
+  };
+  chooseBank(payment, 'ICIC');
+  await answer(undefined);
+  await answer(false);
+  expect([left, sent('createOrder')]).toEqual([[], []]);
+  await answer(true);
+  const full = state().offer?.withOutDiscountTotal ?? 0;
+  expect(full).toBeGreaterThan(total);
+  expect(left).toEqual([['ThankYouPage', expect.objectContaining({ total: full })]]);
+  expect(shop.visitors.gateways.charges).toMatchObject([{ amount: Math.round(full * 100) }]);
+
+  const again = fillCart(shop, GIFT, 'BANK15');
+  const covered = await openPayment(shop, fromCheckout(again));
+  await waitFor(() => expect(covered.state().offer).toBeDefined());
+  chooseBank(covered.payment);
+  await covered.payment.onPressButton();
+  expect(covered.left).toEqual([['ThankYouPage', expect.objectContaining({ total: again })]]);
+});
+
+test('a press without a choice, or for a slot that has passed, orders nothing', async () => {
+  const { payment, state, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  await payment.onPressButton();
+  expect(toast()?.text1).toBe('Select a payment option to place order');
+  chooseBank(payment);
+  const expired = { cartExpiryDetails: { nearToExpiry: true, expiryInSec: 0 } };
+  shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });
+  await payment.onPressButton();
+  expect([state().isCartExpiry, sent('createOrder'), left]).toEqual([true, [], []]);
+});
+
+test('an order that costs something else than the page says is shown again before it is paid', async () => {
+  const total = fillCart(shop, GIFT);
+  const { payment, left } = await openPayment(shop, fromCheckout(total - 100));
+  chooseBank(payment);
+  await payment.onPressButton();
+  expect([left, shop.visitors.gateways.charges]).toEqual([[], []]);
+  expect(payment.bill()).toMatchObject({ total, retryOrderId: shop.asha().orders.at(-1)?.orderId });
+  await payment.onPressButton();
+  expect(shop.visitors.gateways.charges).toMatchObject([{ amount: total * 100 }]);
+  expect(sent('createOrder')).toHaveLength(1);
+});
+
+test('when the reply to an order is lost, the server is asked, and the shopper led to what stands', async () => {
+  const total = fillCart(shop, GIFT);
+  const { payment, left } = await openPayment(shop, fromCheckout(total));
+  chooseBank(payment);
+  // It arrives, but nobody hears of it.
+  shop.faults.add({ operation: 'createOrder', kind: 'malformed' });
+  await payment.onPressButton();
+  expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
+  expect([sent('createOrder').length, shop.visitors.gateways.charges]).toEqual([1, []]);
+
+  const amount = (shop.asha().orders.find(({ orderId }) => orderId === UNPAID)?.amounts.total ?? 0) / 100;
+  shop.asha().credit = 5000_00;
+  const retry = { orderId: UNPAID, retryOrderId: UNPAID, total: amount, isRetry: true } as const;
+  const again = await openPayment(shop, retry);
+  shop.faults.add({ operation: 'retryPayment', kind: 'malformed' });
+  await again.payment.onPressButton();
+  expect(again.left).toEqual([['ThankYouPage', expect.objectContaining({ orderId: UNPAID })]]);
+  expect([sent('retryPayment').length, await isPaid(UNPAID)]).toEqual([1, true]);
+});
+
+test('an order that arrives after the app has given it up is found by the next press', async () => {
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  chooseBank(payment);
+  const { timeout } = Api;
+  Api.timeout = 200;
+  shop.faults.add({ operation: 'createOrder', kind: 'late', ms: 500 });
+  await payment.onPressButton();
+  Api.timeout = timeout;
+  expect([left, toast()?.text1]).toEqual([[], 'Something went wrong.']);
+  await waitFor(() => expect(shop.asha().cart).toEqual([]));
+  await payment.onPressButton();
+  expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
+});
+
+test('what cannot be loaded is tried again', async () => {
+  shop.faults.add({ operation: 'paymentMethods', kind: 'fail', reply: { status: 404 } });
+  const { payment, state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  expect([state().hasFailed, state().paymentList]).toEqual([true, undefined]);
+  await payment.loads.loadOptions();
+  expect(state().PG).toEqual({
+    CC: 'EXT_RPAY',
+    DC: 'EXT_RPAY',
+    IC: 'EXT_PAYU',
+    NB: 'EXT_RPAY',
+    UPI: 'EXT_RPAY',
+    WLT: 'EXT_PAYU',
+  });
+  const rows = state().paymentList ?? [];
+  expect(rows.map(({ paymentOption }) => paymentOption).slice(-2)).toEqual(['Pay Later(Lazy Pay)', 'Wallet']);
+  expect(rows.at(-1)?.options).toHaveLength(4);
+});
+
+test('a link finds the order and its amount, or leads home', async () => {
+  const token = Buffer.from(UNPAID).toString('base64url');
+  const link = { from: 'splash_screen', urlIdentifierKey: 'encryptedData', orderId: token } as const;
+  const { payment, left } = await openPayment(shop, link);
+  const { total, retryOrderId } = payment.bill();
+  expect([total > 0, retryOrderId]).toEqual([true, UNPAID]);
+  chooseBank(payment);
+  await payment.onPressButton();
+  expect(left[0]?.[0]).toBe('ThankYouPage');
+  expect([sent('getCartExpiryDetails'), sent('createOrder')]).toEqual([[], []]);
+
+  expect(await payment.loads.getRetryInfoUrl('orderId', UNPAID)).toBe(false);
+  expect(showAlert).toHaveBeenCalledWith('Please try after sometime');
+});
+
+test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([
+  [
+    'the delivery step, which hears of store credit',
+    {},
+    [['goBack'], ['updateVLRCash', false], ['getCartDetails']],
+  ],
+  ['the first screen after a failed payment', { from: 'THANKYOU_PAGE' }, [['popToTop']]],
+])('back leads to %s', async (_where, others, expected) => {
+  const told: unknown[][] = [];
+  const { payment, went } = await openPayment(
+    shop,
+    fromCheckout(fillCart(shop, GIFT), {
+      updateVLRCash: (isOn) => void told.push(['updateVLRCash', isOn]),
+      getCartDetails: () => void told.push(['getCartDetails']),
+      ...others,
+    }),
+  );
+  payment.back();
+  expect([...went, ...told]).toEqual(expected);
+});
+
+test('who would lose a saving is asked first', async () => {
+  const { payment, went } = await openPayment(shop, fromCheckout(999, { orderSavedAmount: 120 }));
+  payment.back();
+  expect([payment.sheets.opened, went]).toEqual([{ name: 'leave', about: 120 }, []]);
+  payment.back();
+  expect(went).toEqual([['goBack']]);
+});
+
+test('trackers hear of sums, gifts and the way, in the words that they know', async () => {
+  const gift = { isAddOns: 'N', quantity: 2 };
+  const candle = { isAddOns: 'Y', quantity: 3 };
+  const total = fillCart(shop, GIFT);
+  const params = {
+    cartDetails: [{ products: [gift, candle] }],
+    totalPromoDiscountAmount: 50,
+    cartAmountDetails: {
+      promoCode: 'GIFT50',
+      donationAmount: 10,
+      orderShippingTotal: 49,
+      additionalPromoAdjustment: [{ promoText: 'Convenience Charge', additionalAmount: 20 }],
+    },
+  } as unknown as Partial<PaymentPageParams>;
+  const { payment } = await openPayment(shop, fromCheckout(total, params));
+  payment.storeCredit.handleVLRWallets(true);
+  chooseBank(payment);
+  await payment.onPressButton();
+  await Preferences.getItem(Preferences.USER_ID);
+  const event = (name: string) =>
+    journal.entries.map(({ details }) => details).find(([first]) => first === name)?.[1];
+  const costs = {
+    coupon_discount: -50,
+    donation_amount: 10,
+    total_delivery_fee: 49,
+    convenience_fee: 20,
+    total_product_count: 2,
+    coupon_code: 'GIFT50',
+  };
+  expect(event('PO Page Viewed')).toMatchObject({
+    ...costs,
+    page_name: 'PO',
+    total_addon_count: 3,
+    total_discount: 50,
+    vlr_cash_discount: 0,
+  });
+  expect(event('Payment Mode Selected')).toMatchObject({ ...costs, payment_mode: 'Net Banking' });
+  expect(event('Payment Mode Option Selected')).toMatchObject({ payment_mode_option: 'The bank' });
+  expect(event('Pay Now Clicked')).toMatchObject({
+    ...costs,
+    payment_mode: 'NB',
+    payment_mode_option: 'HDFC',
+    cart_value: total - 350,
+    total_discount: 400,
+    vlr_cash_discount: -350,
+    is_vlr_cash_applied: true,
+    is_addon_added: true,
+  });
+});

@@ -1,0 +1,195 @@
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { resetToHome } from '@/base/navigation';
+import type { PayClickedProps, PaymentOptionRow, PaymentPageParams } from '@/base/routes/payment';
+import { runValues } from '@/base/runValues';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { showToast, type ToastKind } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import { facebookEvents } from '@/platform/facebookEvents';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { addRupees } from '../cart/costs/amounts';
+import { ScreenModel } from '../screenModel';
+import { PaymentLoads } from './loading';
+import { OptionScreens } from './optionScreens';
+import { leavePayment } from './paying/moveOn';
+import { OfferQuestion } from './paying/offerQuestion';
+import { type PayingScreen, PaymentProcessor, type PaymentStep } from './paying/processor';
+import type { Bill, PaymentWay } from './paying/way';
+import type { PaymentPage, PaymentSheets } from './paymentPage';
+import { billOf, isCovered, newPaymentState, type PaymentState, roadOf, type WayName } from './paymentState';
+import { PaymentReports } from './reports';
+import { createWays, type PaymentWays } from './ways';
+import { StoreCredit } from './ways/storeCredit';
+
+/** How the shopper pays, and the one press that does it. */
+export class PaymentModel extends ScreenModel<PaymentState> implements PayingScreen {
+  readonly sheets: PaymentSheets = new PageSheets();
+  readonly offerQuestion = new OfferQuestion();
+  readonly reports: PaymentReports;
+  readonly ways: PaymentWays;
+  readonly storeCredit: StoreCredit;
+  readonly screens: OptionScreens;
+  readonly loads: PaymentLoads;
+  private readonly processor = new PaymentProcessor(this);
+  /** The cart was ordered here: there is no way back to it. */
+  private hasOrdered = false;
+
+  constructor(
+    private readonly params: PaymentPageParams,
+    override readonly navigation: ScreenNavigation,
+  ) {
+    super(newPaymentState(params), navigation);
+    this.reports = new PaymentReports(params, () => this.state, this.bill);
+    const page: PaymentPage = {
+      read: () => this.state,
+      set: (changes) => this.set(changes),
+      params,
+      navigation,
+      sheets: this.sheets,
+      reports: this.reports,
+      bill: this.bill,
+      choose: this.choose,
+      say: this.say,
+    };
+    this.ways = createWays(page);
+    this.storeCredit = new StoreCredit(page);
+    this.screens = new OptionScreens(page, this.ways, this.cartExpiryNavigation);
+    this.loads = new PaymentLoads(page, this.ways);
+  }
+
+  protected override get pageName(): string {
+    return AppConstant.PAYMENT;
+  }
+
+  protected override get analyticsScreen(): string {
+    return FirebaseConstant.Screen_Payment_Page;
+  }
+
+  protected override async onOpen(): Promise<void> {
+    const { orderId, retryOrderId, urlIdentifierKey = 'orderId' } = this.params;
+    this.reports.pageViewed();
+    facebookEvents.logEvent(String.FBEVENT_ADDED_PAYMENT_DETAILS);
+    store.dispatch(WalletAction.walletsInfo());
+    store.dispatch(WalletAction.walletPrice(true, retryOrderId));
+    const road = roadOf(this.params);
+    if (road === 'retry') runValues.isUrgencyToastClicked = false;
+    if (road === 'link' && !(await this.loads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
+    this.loads.loadOptions();
+    this.loads.loadExtras();
+    this.loads.getPromoCodeDetails(this.state.retryOrderId);
+  }
+
+  // What is to be paid, and how
+
+  readonly bill = () => ({
+    ...billOf(this.state, store.getState().wallets.walletData),
+    isFromPNCCard: this.params.isFromPNCCard,
+  });
+
+  readonly choose = (name: WayName | ''): void => {
+    const { selectedOptionName } = this.state;
+    if (name === selectedOptionName) return;
+    if (selectedOptionName) (this.ways[selectedOptionName] as PaymentWay).forget?.();
+    this.set({ selectedOptionName: name });
+    if (name) this.reports.onPressPaymentMethod();
+  };
+
+  /** A row of the list was tapped: its panel opens or closes, or a screen of its own opens. */
+  readonly onOptionSelection = (row: PaymentOptionRow): void => {
+    const { paymentOption } = row;
+    AnalyticsTracker.setUserScreen(`${FirebaseConstant.Screen_Payment_Type}${paymentOption}`);
+    AdobeAnalyticsTracker.paymentMethodSelected(
+      paymentOption,
+      `payment option:${paymentOption}`,
+      this.state.cartResponse,
+    );
+    if (!(paymentOption in this.ways)) this.screens.open(row);
+    else this.choose(this.state.selectedOptionName === paymentOption ? '' : (paymentOption as WayName));
+  };
+
+  /** The one button of the page. */
+  readonly onPressButton = (): Promise<void> => {
+    const { selectedOptionName } = this.state;
+    if (isCovered(this.bill())) return this.processor.pay(this.storeCredit);
+    if (selectedOptionName) return this.processor.pay(this.ways[selectedOptionName]);
+    this.showMissing(String.Select_a_payment_option);
+    return Promise.resolve();
+  };
+
+  // For the payment under way
+
+  readonly showStep = (step?: PaymentStep, payingAmount = 0): void => this.set({ step, payingAmount });
+
+  readonly showMissing = (notice: string): void => {
+    if (!notice) return;
+    this.say('infoToast', notice);
+    this.reports.cleverTapValidationCall(notice, this.state.selectedOptionName || String.All);
+  };
+
+  readonly showExpiry = (): void => this.set({ isCartExpiry: true });
+
+  readonly askAboutOffer = (bill: Bill, choice: string): Promise<boolean> =>
+    this.offerQuestion.ask(bill, choice);
+
+  readonly keepOrder = (retryOrderId: string, toPay?: number): void => {
+    this.hasOrdered = true;
+    this.set({ retryOrderId });
+    if (toPay === undefined) return;
+    // The bank's discount, if there was one, is part of the new sum or gone.
+    this.set({ orderTotal: addRupees(toPay, this.bill().usedAmount), offer: undefined });
+  };
+
+  readonly payClicked = (mode: PayClickedProps): void => this.reports.cleverTapPayClickedEventCall(mode);
+
+  readonly say = (type: ToastKind, text1: string, text2?: string): void =>
+    showToast({
+      type,
+      text1,
+      text2,
+      props: { style: { width: '95%' } },
+      position: 'bottom',
+      bottomOffset: 100,
+      visibilityTime: text2 ? 5000 : 2000,
+    });
+
+  // The way back
+
+  /** Back to the delivery step, which hears whether store credit is on, and reads the cart again. */
+  readonly cartExpiryNavigation = (): void => {
+    this.markLeft();
+    leavePayment(this.navigation);
+    this.handBack();
+  };
+
+  private handBack(): void {
+    this.params.updateVLRCash?.(this.state.VLRCashView);
+    this.params.getCartDetails?.();
+  }
+
+  protected override onBack(): void {
+    const { opened } = this.sheets;
+    const { from, orderSavedAmount } = this.params;
+    // Money may be on its way: the attempt ends by itself, and soon.
+    if (this.state.step) return;
+    if (opened && opened.name !== 'leave') this.sheets.close(opened.name);
+    else if (orderSavedAmount && !opened) this.sheets.open('leave', orderSavedAmount);
+    else if (this.hasOrdered) {
+      this.markLeft();
+      leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+    } else if (from === 'THANKYOU_PAGE') {
+      this.markLeft();
+      this.navigation.popToTop();
+    } else if (from === 'splash_screen') {
+      this.markLeft();
+      resetToHome();
+    } else {
+      this.leave();
+      this.handBack();
+    }
+  }
+}

@@ -1,0 +1,122 @@
+import type { LooseRecord } from '@/base/records';
+import type {
+  BankCodeParams,
+  BankListEntry,
+  CouponCodeDetails,
+  PaymentOptionRow,
+  PaymentPageParams,
+} from '@/base/routes/payment';
+import { FeatureControl } from '@/config/featureControl';
+import type { Balance } from '@/store/wallets';
+import { calculateVLRcash } from '../cart/costs/amounts';
+import type { PaymentStep } from './paying/processor';
+import type { Bill } from './paying/way';
+
+/** The gateway that serves each method: cards of three kinds, net banking, UPI, wallets. */
+export type Gateways = Record<'CC' | 'DC' | 'NB' | 'UPI' | 'WLT', string> & { IC?: string };
+
+/** The ways to pay on the page; the last two stand above the list. */
+export type WayName = 'UPI' | 'Net Banking' | 'Credit/Debit Card' | 'Wallet' | 'Saved Cards' | 'Saved UPI';
+
+/** A discount for the cards and accounts of one bank. */
+export interface BankOffer {
+  BankCodeParams: BankCodeParams;
+  couponCodeDetails: CouponCodeDetails;
+  withOutDiscountTotal: number;
+}
+
+export interface PaymentState {
+  // What is to be paid. The amounts follow from it: `billOf`
+
+  /** Before store credit; missing until it is known. */
+  orderTotal?: number;
+  /** Store credit is on. */
+  VLRCashView: boolean;
+  /** What the coupon saves. */
+  totalPromoDiscountAmount: number;
+  offer?: BankOffer;
+  /** The order to pay; "" while the cart is still to be ordered. */
+  retryOrderId: string;
+
+  // How it can be paid
+
+  PG?: Gateways;
+  /** Missing until it was loaded. */
+  paymentList?: PaymentOptionRow[];
+  hasFailed: boolean;
+  /** Other names for options. */
+  paymentOptionsLabel: LooseRecord;
+  walletsOffers: LooseRecord[];
+  saveCardRBIGuidelines: LooseRecord;
+  /** What Razorpay keeps for the shopper: cards, and UPI ids. */
+  rPayCards: LooseRecord[];
+  rPayCustomerId: string;
+  payUCards: LooseRecord[];
+  netbanks: BankListEntry[];
+  /** By bank code; 0 while a bank is down. */
+  banksStatus: LooseRecord;
+
+  // What the shopper does
+
+  /** The way chosen, whose panel is open if it has one. */
+  selectedOptionName: WayName | '';
+  /** How far the payment is that the last press has begun, and what is paid. */
+  step?: PaymentStep;
+  payingAmount: number;
+  /** The delivery slot of the cart has passed. */
+  isCartExpiry: boolean;
+  /** The lines of the cart, for analytics. */
+  cartResponse?: LooseRecord[];
+}
+
+/** How the page was opened: from the checkout, to pay an order again, or by a link. */
+export const roadOf = ({ from, isRetry }: PaymentPageParams): 'checkout' | 'retry' | 'link' => {
+  if (from === 'splash_screen') return 'link';
+  return isRetry ? 'retry' : 'checkout';
+};
+
+/** An order that is paid again begins with store credit when the shop says so, unless a coupon is on it. */
+export const startsWithCredit = (discount: number): boolean =>
+  FeatureControl.vlrcashswitch && discount <= 0 && FeatureControl.vlrWalletSelected === 'Y';
+
+export const newPaymentState = (params: PaymentPageParams): PaymentState => {
+  const road = roadOf(params);
+  const discount = params.totalPromoDiscountAmount ?? 0;
+  const orderTotal = {
+    checkout: params.orderGrandTotal ?? params.total,
+    retry: params.total,
+    link: undefined,
+  };
+  return {
+    orderTotal: orderTotal[road],
+    VLRCashView: road === 'checkout' ? params.VLRCashView === true : startsWithCredit(discount),
+    totalPromoDiscountAmount: discount,
+    retryOrderId: (road === 'retry' && params.retryOrderId) || '',
+    hasFailed: false,
+    paymentOptionsLabel: {},
+    walletsOffers: [],
+    saveCardRBIGuidelines: {},
+    rPayCards: [],
+    rPayCustomerId: '',
+    payUCards: [],
+    netbanks: [],
+    banksStatus: {},
+    selectedOptionName: '',
+    payingAmount: 0,
+    isCartExpiry: false,
+  };
+};
+
+/** Worked out whenever it is drawn or paid: total, balance and offer may change. */
+export const billOf = (
+  state: Pick<PaymentState, 'orderTotal' | 'VLRCashView' | 'offer' | 'retryOrderId'>,
+  wallet?: Balance,
+): Bill & { usedAmount: number; availableBal: number } => {
+  const { totalAmount, ...credit } = calculateVLRcash(state.orderTotal, state.VLRCashView, wallet);
+  const { VLRCashView, retryOrderId, offer } = state;
+  return { total: totalAmount, ...credit, VLRCashView, retryOrderId, ...offer };
+};
+
+/** Store credit pays everything: there is nothing to choose. */
+export const isCovered = ({ total, usedAmount }: Pick<Bill, 'total' | 'usedAmount'>): boolean =>
+  total === 0 && Boolean(usedAmount);

@@ -1,0 +1,2 @@
+/** How to find one's UPI id. */
+export const UseUPIModal = () => null;

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Color } from '@/theme/color';
+import { centred } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { usePaymentState } from '../paymentContext';
+import { amountText } from './amountText';
+
+const PATIENCE = 8000;
+
+const Work = ({ title }: { title: string }) => {
+  const amount = usePaymentState(({ payingAmount }) => payingAmount);
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View role="status" style={[styles.whole, styles.work]}>
+      <ActivityIndicator size="large" color={Color.PRIMARY_GREEN} />
+      <Text style={[textStyle.lPrimaryBlackBold, styles.title]}>{title}</Text>
+      {amount > 0 && <Text style={textStyle.lPrimaryBlack}>{amountText(amount)}</Text>}
+      <Text style={[textStyle.sGrey5, styles.hint]}>
+        {isLong
+          ? 'This takes longer than usual. Please stay here: you will not pay twice.'
+          : 'Please stay on this page.'}
+      </Text>
+    </View>
+  );
+};
+
+/** Lies over the page from the press to the outcome: nothing that is being paid can be changed any more. */
+export const PaymentProgress = () => {
+  const step = usePaymentState((state) => state.step);
+  if (!step) return null;
+  if (step === 'checking') return <View style={styles.whole} />;
+  return <Work key={step} title={step === 'ordering' ? 'Placing your order' : 'Confirming your payment'} />;
+};
+
+const styles = StyleSheet.create({
+  whole: StyleSheet.absoluteFill,
+  work: { ...centred, gap: 8, padding: 32, backgroundColor: Color.WHITE },
+  title: { marginTop: 16 },
+  hint: { textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { PageSheet } from '@/components/sheets/PageSheet';
+import { VlrWalletsTnc } from '../../cart/costs/VlrWalletsTnc';
+import { BackHandle } from '../../cart/shared/BackHandle';
+import { SavedCardGuidelines } from '../cards/SavedCardGuidelines';
+import { SavedCardsPopUp } from '../cards/SavedCardsPopUp';
+import { usePayment } from '../paymentContext';
+import { UseUPIModal } from '../upi/UseUPIModal';
+import { WalletOfferPopUp } from '../wallets/WalletOfferPopUp';
+import { OfferSheet } from './OfferSheet';
+
+export const PaymentSheets = () => {
+  const { sheets, offerQuestion, cartExpiryNavigation } = usePayment();
+  return (
+    <>
+      <PageSheet sheets={sheets} name="leave" label="Are you leaving this page?">
+        {(orderSavedAmount) => (
+          <BackHandle
+            orderSavedAmount={orderSavedAmount}
+            goBack={cartExpiryNavigation}
+            stayOnThis={() => sheets.close('leave')}
+          />
+        )}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="creditTerms" label="Store credit">
+        {() => <VlrWalletsTnc />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="cvvHelp" label="What is CVV Number?">
+        {({ brand }) => <SavedCardsPopUp brand={brand} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="cardGuidelines" label="RBI Guidelines">
+        {() => <SavedCardGuidelines />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="walletOffer" label="Terms of the offer">
+        {(terms) => <WalletOfferPopUp terms={terms} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="upiHelp" label="How to Find UPI ID?">
+        {() => <UseUPIModal />}
+      </PageSheet>
+      <OfferSheet question={offerQuestion} />
+    </>
+  );
+};

@@ -1,0 +1,13 @@
+import { useAppSelector } from '@/store/store';
+import { usePaymentState } from '../paymentContext';
+import { billOf } from '../paymentState';
+
+/** What is to be paid, for drawing with. */
+export const useBill = () => {
+  const orderTotal = usePaymentState((state) => state.orderTotal);
+  const VLRCashView = usePaymentState((state) => state.VLRCashView);
+  const offer = usePaymentState((state) => state.offer);
+  const retryOrderId = usePaymentState((state) => state.retryOrderId);
+  const wallet = useAppSelector(({ wallets }) => wallets.walletData);
+  return billOf({ orderTotal, VLRCashView, offer, retryOrderId }, wallet);
+};

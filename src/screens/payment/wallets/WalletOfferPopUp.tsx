@@ -1,0 +1,2 @@
+/** Terms of a wallet's offer, as HTML. */
+export const WalletOfferPopUp = (_: { terms: string }) => null;

@@ -1,0 +1,2 @@
+/** The wallets with their offers. */
+export const WalletOptions = () => null;

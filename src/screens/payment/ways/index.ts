@@ -1,0 +1,19 @@
+import { NewCard } from '../cards/newCard';
+import { SavedCards } from '../cards/savedCards';
+import type { PaymentPage } from '../paymentPage';
+import { SavedUpi } from '../upi/savedUpi';
+import { Upi } from '../upi/upi';
+import { Wallets } from '../wallets/wallets';
+import { NetBanking } from './netBanking';
+
+/** Every way to pay on the page, by the name under which it is chosen. */
+export const createWays = (page: PaymentPage) => ({
+  'Saved Cards': new SavedCards(page),
+  'Saved UPI': new SavedUpi(page),
+  UPI: new Upi(page),
+  'Credit/Debit Card': new NewCard(page),
+  'Net Banking': new NetBanking(page),
+  Wallet: new Wallets(page),
+});
+
+export type PaymentWays = ReturnType<typeof createWays>;

@@ -1,0 +1,138 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { PersonalizedOption } from '@/base/product';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import DailogBox from '@/components/sheets/DailogBox';
+import { MultiImageIconText } from '@/components/texts/MultiImageIconText';
+import { String } from '@/config/texts';
+import { Color } from '@/theme/color';
+import { row } from '@/theme/layout';
+import { pdpPersonalisationEntries as entries } from '@/theme/pdpPersonalisationEntries';
+import { textStyle } from '@/theme/textStyle';
+import { leastOf } from '@/utils/personalisationChecks';
+import { useDigitalProduct, useDigitalProductState } from './digitalProductContext';
+import { mostOf, nameOfField } from './fields';
+import { ImageUploadInstruction } from './ImageUploadInstruction';
+import { FreePlace, GivenPhoto, PhotoOnItsWay } from './PhotoTile';
+import { useUploads } from './uploading';
+import { useGiven } from './useGiven';
+
+const INSTRUCTIONS = [
+  'File size should be 100KB- 10MB only.',
+  'Upload only JPEG or PNG.',
+  'Please upload good quality image.',
+  'Please ensure you have rights to use the image.',
+];
+
+/** "2 to 4 photos" */
+const numberOf = (field: PersonalizedOption): string => {
+  const [least, most] = [leastOf(field), mostOf(field)];
+  const range = least === 0 ? `Up to ${most}` : least < most ? `${least} to ${most}` : `${most}`;
+  return `${range} ${most === 1 ? 'photo' : 'photos'}`;
+};
+
+const Photos = ({ field }: { field: PersonalizedOption }) => {
+  const { addPhotos, askToRemove } = useDigitalProduct();
+  const isAsked = useDigitalProductState((state) => state.isAsked);
+  const given = useGiven(field);
+  const underWay = useUploads().filter(({ fieldName }) => fieldName === field.fieldName);
+  const used = given.length + underWay.length;
+  const free = Array.from({ length: Math.max(0, mostOf(field) - used) }, (_, index) => used + index);
+  return (
+    <View>
+      <View style={styles.title}>
+        <Text role="heading" style={textStyle.mPrimaryBlackBold}>
+          {nameOfField(field)}
+        </Text>
+        <Text style={textStyle.sGrey5}>{numberOf(field)}</Text>
+      </View>
+      <View style={[entries.multiImageListContainer, styles.grid]}>
+        {given.map((address, index) => (
+          <View key={address} style={styles.place}>
+            <GivenPhoto
+              address={address}
+              name={`photo ${index + 1}`}
+              onRemove={() => askToRemove(field, index)}
+            />
+          </View>
+        ))}
+        {underWay.map((upload) => (
+          <View key={upload.id} style={styles.place}>
+            <PhotoOnItsWay upload={upload} />
+          </View>
+        ))}
+        {free.map((place) => (
+          <View key={place} style={styles.place}>
+            <FreePlace isMissing={isAsked && place < leastOf(field)} onPress={() => addPhotos(field)} />
+          </View>
+        ))}
+      </View>
+      {given.length > 0 && (
+        <View style={styles.line}>
+          <MultiImageIconText
+            stringToShow={`${given.length} ${given.length === 1 ? 'Photo' : 'Photos'} Uploaded`}
+            iconName="check-circle"
+            imageColor={Color.GREEN}
+            styles={styles.status}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** The photos of a gift that takes several. */
+export const MultiImageUploadScreen = () => {
+  const { photoFields, onClickContinue, keepPhoto, removePhoto } = useDigitalProduct();
+  const error = useDigitalProductState(({ photoError, isAsked }) =>
+    isAsked ? String.pleaseUploadPhotosToContinue : photoError,
+  );
+  const isRemoving = useDigitalProductState((state) => state.removing !== undefined);
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (error) scroller.current?.scrollToEnd();
+  }, [error]);
+  return (
+    <>
+      <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
+        {photoFields.map((field) => (
+          <Photos key={field.fieldName} field={field} />
+        ))}
+        <View style={styles.line}>
+          <ImageUploadInstruction stringToShow={INSTRUCTIONS} />
+          {error !== '' && (
+            <View role="alert">
+              <MultiImageIconText
+                stringToShow={error}
+                iconName="error"
+                imageColor={Color.ERROR_RED}
+                styles={styles.status}
+              />
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <ButtonVLR look="main" title="CONTINUE" onPress={onClickContinue} />
+      </View>
+      <DailogBox
+        visible={isRemoving}
+        status={String.DeleteDialogContent}
+        handleonCancel={keepPhoto}
+        handleonOk={removePhoto}
+        onTouchOutside={keepPhoto}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: 16 },
+  title: { ...row, justifyContent: 'space-between', paddingHorizontal: 16 },
+  grid: { marginVertical: 12 },
+  place: { width: '33.33%', padding: 4 },
+  line: { paddingHorizontal: 16, marginBottom: 16 },
+  status: { ...row, gap: 8 },
+  foot: { padding: 16, borderTopWidth: 1, borderTopColor: Color.GREY_2 },
+});

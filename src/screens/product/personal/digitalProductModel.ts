@@ -1,0 +1,133 @@
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import type { PersonalizedOption } from '@/base/product';
+import type { DigitalProductScreenParams } from '@/base/routes/productAndCart';
+import { showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import { showNotice } from '@/platform/alert';
+import { entriesFor } from '@/store/pdp/personalisation';
+import store from '@/store/store';
+import { isComplete } from '@/utils/personalisationChecks';
+import { ScreenModel } from '../../screenModel';
+import { isPhoto, mostOf } from './fields';
+import { choosePhotos, mayReadPhotos } from './picking';
+import { givenFor, isUploading, keep, uploadFor } from './uploading';
+
+const { PDP, currency } = AppConstant;
+
+export type Tab = 'photos' | 'details';
+
+export interface DigitalProductState {
+  tab: Tab;
+  /** The shopper wanted to go on with too few photos. */
+  isAsked: boolean;
+  /** Why the last photos were not taken. */
+  photoError: string;
+  /** The photo that is to be removed, once the shopper has said so. */
+  removing?: { field: PersonalizedOption; index: number };
+}
+
+/** Takes the photos and other details of a gift that wants several. All that is given is kept at once. */
+export class DigitalProductModel extends ScreenModel<DigitalProductState> {
+  readonly giftId = store.getState().pdp.productDetailsMain?.productId ?? '';
+  readonly photoFields: readonly PersonalizedOption[];
+  readonly otherFields: readonly PersonalizedOption[];
+
+  constructor(
+    private readonly params: DigitalProductScreenParams,
+    navigation: ScreenNavigation,
+  ) {
+    const fields = [params.personalizedDetails].flat();
+    const photoFields = fields.filter(isPhoto);
+    super({ tab: photoFields.length > 0 ? 'photos' : 'details', isAsked: false, photoError: '' }, navigation);
+    this.photoFields = photoFields;
+    this.otherFields = fields.filter((field) => !isPhoto(field));
+  }
+
+  show = (tab: Tab): void => this.set({ tab });
+
+  addPhotos = async (field: PersonalizedOption): Promise<void> => {
+    if (this.isBusy() || !(await mayReadPhotos())) return;
+    const { photos, error } = await choosePhotos(mostOf(field) - givenFor(this.giftId, field).length);
+    if (photos.length === 0 && !error) return;
+    this.set({ photoError: error, isAsked: false });
+    if (error) showToast({ type: 'errorToast', text1: 'Upload failed', text2: error, position: 'bottom' });
+    await uploadFor(this.giftId, field, photos);
+  };
+
+  askToRemove = (field: PersonalizedOption, index: number): void => this.set({ removing: { field, index } });
+
+  keepPhoto = (): void => this.set({ removing: undefined });
+
+  removePhoto = (): void => {
+    const { removing } = this.state;
+    if (!removing) return;
+    const { field, index } = removing;
+    keep(
+      this.giftId,
+      field,
+      givenFor(this.giftId, field).filter((_, other) => other !== index),
+    );
+    this.set({ removing: undefined });
+  };
+
+  onClickContinue = (): void => {
+    if (this.isBusy()) return;
+    if (!this.isDone(this.photoFields)) {
+      this.set({ isAsked: true, photoError: '' });
+      return;
+    }
+    this.reportPhotos();
+    // Details that may all be left out are still offered once.
+    const isOffered =
+      this.otherFields.length === 0 ||
+      this.otherFields.some((field) => givenFor(this.giftId, field).length > 0);
+    if (isOffered && this.isDone(this.otherFields)) this.leave();
+    else this.show('details');
+  };
+
+  /** The other details are complete. */
+  finishDetails = (): void => {
+    if (this.isDone(this.photoFields)) this.leave();
+    else this.show('photos');
+  };
+
+  private isDone(fields: readonly PersonalizedOption[]): boolean {
+    const entries = entriesFor(store.getState().pdp, this.giftId);
+    return fields.every((field) => isComplete(field, entries));
+  }
+
+  private isBusy(): boolean {
+    const isBusy = this.photoFields.some(({ fieldName }) => isUploading(fieldName));
+    if (isBusy) showNotice(String.PleaseWaitUploadingPhotos);
+    return isBusy;
+  }
+
+  private reportPhotos(): void {
+    const { price = 0, shippingDetail, next_available_date_difference } = this.params;
+    const count = this.photoFields.flatMap((field) => givenFor(this.giftId, field)).length;
+    const places = this.photoFields.reduce((sum, field) => sum + mostOf(field), 0);
+    CDPAnalyticsTracker.cdp_digital_product(
+      true,
+      places,
+      '',
+      '',
+      '',
+      this.giftId,
+      price,
+      currency,
+      '~~',
+      PDP,
+      PDP,
+      'continue',
+    );
+    const gift = store.getState().pdp.productDetails;
+    CleverTapTracker.pdp.uploadPhotoDone(
+      { ...gift, ...shippingDetail, next_available_date_difference },
+      count,
+      count > 0,
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import type { PersonalizedOption } from '@/base/product';
+import { useAppSelector } from '@/store/store';
+import { isComplete } from '@/utils/personalisationChecks';
+import { filledValues } from '@/utils/pickedFiles';
+import { ownEntries } from '../missing';
+
+const NONE: string[] = [];
+
+/** What the shopper has given for a field of the gift on the page, as addresses or texts. */
+export const useGiven = ({ fieldName }: PersonalizedOption): string[] => {
+  const entry = useAppSelector(({ pdp }) => ownEntries(pdp).find((given) => given.fieldName === fieldName));
+  return entry ? filledValues(entry) : NONE;
+};
+
+/** Whether fields of the gift on the page hold all that they need. */
+export const useIsComplete = (fields: readonly PersonalizedOption[]): boolean =>
+  useAppSelector(({ pdp }) => fields.every((field) => isComplete(field, ownEntries(pdp))));
