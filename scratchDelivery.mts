@@ -1,23 +1,26 @@
 const { startVisit, settle } = await import('/work/main/journeys/visit.ts');
 const { fillCart } = await import('/work/main/scripts/fillCart.ts');
 const { known } = await import('/work/main/shop/catalogue/known.ts');
-const { addons } = await import('/work/main/shop/catalogue/index.ts');
 const visit = await startVisit({ hasPhotos: true });
 try {
-  const asha = visit.shop.visitors.people.find('asha.rao@example.com');
-  asha.cart = [];
-  fillCart(visit.shop, asha, [
+  const asha: any = visit.shop.visitors.people.find('asha.rao@example.com');
+  const fill = () => { asha.cart = []; fillCart(visit.shop, asha, [
     { productId: known.plantByCourier, place: '110001', placeName: 'New Delhi', inDays: 4 },
-    { productId: known.cakeOfThreeChoices, place: '560038', placeName: 'Indiranagar', inDays: 1, addons: [addons[0].id] },
-  ]);
-  asha.cart[0].addressId = asha.addresses.find(({ pincode }: any) => pincode === '560038')?.id ?? asha.addresses[0].id;
+    { productId: known.cakeOfThreeChoices, place: '560038', placeName: 'Indiranagar', inDays: 1 },
+  ]); };
+  fill(); for (const l of asha.cart) l.listPrice = l.price + 10000;
   const page = await visit.openApp({ as: 'asha', screen: ['DeliveryAddress', { fromScreen: 'CART', VLRCashView: true }] });
-  page.on('console', (m: any) => m.type() === 'error' && console.log(m.text().slice(0, 400)));
   page.on('pageerror', (e: any) => console.log('ERR', e.message));
+  const shot = async (n: string) => { await settle(page); await page.waitForTimeout(400); await page.screenshot({ path: `/tmp/me/${n}.png` }); };
+  const button = (name: any) => page.getByRole('button', { name }).filter({ visible: true }).last();
   await page.getByText('Delivery To').first().waitFor();
-  await settle(page);
-  await page.screenshot({ path: '/tmp/me/1.png' });
-  await page.mouse.move(195, 500);
-  for (const n of [2, 3, 4]) { await page.mouse.wheel(0, 620); await settle(page); await page.screenshot({ path: `/tmp/me/${n}.png` }); }
-  console.log((await page.evaluate("journal.of('firebase', 'log').map(({ details }) => details.join(': '))") as string[]).join('\n').slice(0, 2000));
-} finally { await visit.close(); }
+  await button('Back').click(); await shot('f-leave');
+  await button('Stay on this page').click();
+  // a lost login
+  await page.waitForTimeout(500);
+  const sessions = visit.shop.visitors;
+  asha.accessToken = 'gone';
+  (sessions as any).bySession.clear();
+  await page.getByRole('button', { name: /^One Cake.* more/ }).click(); await shot('g-login'); await button('Back').click(); await shot('h-after'); await page.getByRole('button', { name: /^One Cake.* more/ }).click(); await page.waitForTimeout(800);
+  await page.getByLabel(/email/i).last().fill('asha.rao@example.com'); await shot('i-mail');
+} catch (e) { console.log(e); } finally { await visit.close(); }

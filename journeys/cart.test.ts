@@ -54,5 +54,5 @@ test('two gifts for two people on two days: more of one, another day for it, and
   expect(asha().cart).toMatchObject([{ quantity: 2, booking: { day: '03-03-2027', start: '13:00:00' } }]);
 
   await button(page, 'Proceed').click();
-  await button(page, 'Proceed').waitFor({ state: 'hidden' });
+  await page.getByRole('heading', { name: 'My Cart' }).waitFor({ state: 'hidden' });
 });

@@ -48,6 +48,5 @@ test('a shopper follows a gift to the door, corrects its recipient and keeps the
   expect(download.suggestedFilename()).toBe('22340002.pdf');
   await button('OK').click();
   const uri = await page.getByTitle('Invoice').getAttribute('src');
-  const start = await page.evaluate(async (file) => (await (await fetch(file)).text()).slice(0, 5), `${uri}`);
-  expect(start).toBe('%PDF-');
+  expect(await page.evaluate(`fetch('${uri}').then((file) => file.text())`)).toMatch(/^%PDF-/);
 });

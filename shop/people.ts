@@ -1,4 +1,5 @@
 import type { CartLine, PlacedOrder } from './ordering';
+import { type Reminder, savedReminders } from './reminders';
 
 /** An address as a person keeps it, with all that its form can say; what nobody filled in is missing. */
 export interface SavedAddress {
@@ -52,6 +53,9 @@ export interface Person extends Basket {
   /** Store credit in paise. */
   credit: number;
   addresses: SavedAddress[];
+  reminders: Reminder[];
+  /** Title, gender and days of the profile, by their names on the wire. */
+  details: Partial<Record<'salutation' | 'gender' | 'dateOfBirth' | 'anniversaryDate', string>>;
   /** Who the gifts are from, once that has been changed. */
   sender?: {
     senderName: string;
@@ -75,6 +79,8 @@ const person = (partyId: string, loginId: string, known: Partial<Person>): Perso
   isDisabled: false,
   credit: 0,
   addresses: [],
+  reminders: [],
+  details: {},
   cart: [],
   orders: [],
   couponCode: '',
@@ -114,6 +120,8 @@ const knownPeople = (): Person[] => [
     lastName: 'Rao',
     phone: '9876543210',
     credit: 350_00,
+    details: { salutation: 'Ms.', gender: 'F', dateOfBirth: '1990-08-05' },
+    reminders: savedReminders(),
     addresses: addressBook([
       ['Asha Rao', '9876543210', ['12 Park Road', 'Indiranagar'], '560038', 'Bengaluru'],
       [

@@ -15,6 +15,7 @@ import { placeOperations } from './places';
 import { productOperations } from './products';
 import { profileOperations } from './profile';
 import { receiverOperations } from './receivers';
+import { reminderOperations } from './reminders';
 import { senderOperations } from './sender';
 import { supportOperations } from './support';
 
@@ -36,5 +37,6 @@ export const classicOperations: ClassicOperations = {
   ...paymentOperations,
   ...cardOperations,
   ...profileOperations,
+  ...reminderOperations,
   ...supportOperations,
 };

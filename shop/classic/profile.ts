@@ -1,12 +1,14 @@
 import { inRupees } from '../money';
 import { type ClassicOperations, failure } from '../operation';
+import { statementOf } from '../statement';
+import { writtenDay } from '../writtenDay';
 
-const logInFirst = () => failure(401, 'Please log in again');
+const LOGIN_FIRST = failure(401, 'Please log in again');
 
 export const profileOperations: ClassicOperations = {
   customerAccount: ({ visitor: { person } }) => {
-    if (!person) return logInFirst();
-    const { partyId, email, firstName, lastName, phone, countryCode } = person;
+    if (!person) return LOGIN_FIRST;
+    const { partyId, email, firstName, lastName, phone, countryCode, details } = person;
     return {
       data: {
         customerId: partyId,
@@ -16,14 +18,66 @@ export const profileOperations: ClassicOperations = {
         emailAddress: email,
         phoneNum: phone,
         countryCode: countryCode.replace('+', ''),
+        ...details,
       },
     };
   },
 
+  customer: ({ visitor: { person }, fields }) => {
+    if (!person) return LOGIN_FIRST;
+    const { customerName = '', phone = '', countryCode = '91', salutation, gender } = fields;
+    const [firstName = '', ...lastNames] = customerName.trim().split(/\s+/);
+    if (!firstName || !phone) return failure(400, 'Please tell us your name and number');
+    const { anniversaryDay, anniversaryMonth, anniversaryYear } = fields;
+    Object.assign(person, {
+      firstName,
+      lastName: lastNames.join(' '),
+      phone,
+      countryCode: `+${countryCode}`,
+      details: {
+        salutation,
+        gender,
+        dateOfBirth: writtenDay(fields),
+        anniversaryDate: writtenDay({ day: anniversaryDay, month: anniversaryMonth, year: anniversaryYear }),
+      },
+    });
+    return {};
+  },
+
+  /** The account is closed at once; its bills have to be kept. */
+  deleteUserLogin: ({ visitor: { person }, fields: { deletion_reason } }) => {
+    if (!person) return LOGIN_FIRST;
+    if (!deletion_reason) return failure(400, 'Please tell us why you leave');
+    person.isDisabled = true;
+    return {};
+  },
+
   /** Store credit: any order may use all of it. */
   gwb: ({ visitor: { person } }) => {
-    if (!person) return logInFirst();
+    if (!person) return LOGIN_FIRST;
     const balance = inRupees(person.credit);
     return { data: { balance, usableBalance: balance } };
+  },
+
+  /** What has happened to it; pages count from 1. */
+  gws: ({ visitor: { person }, fields: { viewSize = '10', page = '1' }, clock }) => {
+    if (!person) return LOGIN_FIRST;
+    const movements = statementOf(person, clock);
+    const start = (Number(page) - 1) * Number(viewSize);
+    return {
+      data: {
+        totalCount: movements.length,
+        statements: movements
+          .slice(start, start + Number(viewSize))
+          .map(({ purpose, amount, subOrderId, at, expiresAt }) => ({
+            purpose,
+            credit: inRupees(Math.max(0, amount)),
+            debit: inRupees(Math.max(0, -amount)),
+            orderId: subOrderId,
+            createdAt: at,
+            expireAt: expiresAt,
+          })),
+      },
+    };
   },
 };

@@ -133,6 +133,27 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'MyAccountPage',
     async () => (await import('@/screens/account/MyAccountPageScreen')).MyAccountPageScreen,
   ),
+  EditProfile: lazyScreen(
+    'EditProfile',
+    async () => (await import('@/screens/account/profile/EditProfileScreen')).EditProfileScreen,
+  ),
+  ChangePassword: lazyScreen(
+    'ChangePassword',
+    async () => (await import('@/screens/account/profile/password/ChangePassword')).ChangePassword,
+  ),
+  DeleteVlrAccount: lazyScreen(
+    'DeleteVlrAccount',
+    async () =>
+      (await import('@/screens/account/profile/deletion/DeleteVlrAccountScreen')).DeleteVlrAccountScreen,
+  ),
+  WalletStatementScreen: lazyScreen(
+    'WalletStatementScreen',
+    async () => (await import('@/screens/account/wallet/WalletStatementScreen')).WalletStatementScreen,
+  ),
+  MyReminder: lazyScreen(
+    'MyReminder',
+    async () => (await import('@/screens/account/reminders/MyReminderScreen')).MyReminderScreen,
+  ),
   MyOrderPage: lazyScreen(
     'MyOrderPage',
     async () => (await import('@/screens/orders/list/MyOrdersScreen')).MyOrdersScreen,

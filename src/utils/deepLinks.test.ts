@@ -73,12 +73,12 @@ test.each([
 });
 
 test('the path under which the mobile site lies is no part of a page', async () => {
-  const site = 'http://10.0.2.2:8080/site';
+  const site = 'http://localhost:8080/site';
   expect(settings.mobileSiteDomain).toBe(site);
   expect(await parseDeepLink(`${site}/gift/red-roses`)).toEqual(gift('india', 'red-roses'));
-  expect(await parseDeepLink(`${site}/cakes`)).toEqual(list('cakes', '10.0.2.2'));
-  expect(await parseDeepLink('http://10.0.2.2:8080/sitewide-sale')).toEqual(
-    list('sitewide-sale', '10.0.2.2'),
+  expect(await parseDeepLink(`${site}/cakes`)).toEqual(list('cakes', 'localhost'));
+  expect(await parseDeepLink('http://localhost:8080/sitewide-sale')).toEqual(
+    list('sitewide-sale', 'localhost'),
   );
 });
 

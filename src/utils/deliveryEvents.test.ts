@@ -55,7 +55,7 @@ test('the first five gifts are reported by their numbers', () => {
     pid_5: 5,
     recipient_name_1: 'Asha',
     product_price_5: 1199,
-    product_url_1: 'https://10.0.2.2/gift/truffle-cake',
+    product_url_1: 'https://localhost/gift/truffle-cake',
   });
 });
 

@@ -7,7 +7,7 @@ import { askForCamera } from '@/platform/camera';
 import type { PageRequest, PageSource } from '@/platform/webFrame';
 import type { DeepLinkTarget } from '@/utils/deepLinks';
 import { handleUrlNavigation, mayLoad } from './pageLinks';
-import { pageScript } from './pageScript';
+import { heightScript, pageScript, readHeight } from './pageScript';
 import { WebPage } from './WebPage';
 
 interface CustomWebViewProps {
@@ -15,6 +15,8 @@ interface CustomWebViewProps {
   /** Given each link that has a screen in the app, and what it leads to. */
   onShouldStartLoadWithRequest: (link: string, target: DeepLinkTarget) => void;
   onLoad?: () => void;
+  /** Hears how high the content is, for a page that stands as a part of another. */
+  onHeight?: (height: number) => void;
   /** What the page is told about the shopper. */
   cookies?: LooseRecord;
   /** The page stands in the place of a product list or of the home page. */
@@ -40,6 +42,7 @@ export const CustomWebView = ({
   source,
   onShouldStartLoadWithRequest,
   onLoad,
+  onHeight,
   cookies = {},
   isFromPLP = false,
   navigation,
@@ -68,12 +71,14 @@ export const CustomWebView = ({
 
   const hear = (message: string): void => {
     if (message === 'camera') askForCamera().catch((error) => logError('askForCamera', error));
+    const height = readHeight(message);
+    if (height) onHeight?.(height);
   };
 
   return (
     <WebPage
       source={withHead(source)}
-      script={pageScript(cookies)}
+      script={onHeight ? heightScript + pageScript(cookies) : pageScript(cookies)}
       showsVerticalScrollIndicator={showsVerticalScrollIndicator}
       startInLoadingState={startInLoadingState}
       isBusy={isFollowing}

@@ -40,3 +40,17 @@ export const pageScript = (cookies: LooseRecord): string => `(function () {
   });
 })();
 true;`;
+
+/** Tells the app how high the page is, and once more when its fonts have come. */
+export const heightScript = `(function () {
+  var tell = function () { window.ReactNativeWebView.postMessage('height ' + document.body.scrollHeight); };
+  tell();
+  if (document.fonts) document.fonts.ready.then(tell);
+})();
+`;
+
+/** The height that such a message tells; nothing for any other message. */
+export const readHeight = (message: string): number | undefined => {
+  const [, height] = /^height (\d+)$/.exec(message) ?? [];
+  return height === undefined ? undefined : Number(height);
+};

@@ -16,7 +16,8 @@ const loadPage = async (path: string): Promise<string | undefined> =>
 const showPage = (htmlString: string, heading: WebViewScreenParams): void =>
   openScreen('WebViewScreen', { ...heading, isHtmlView: true, htmlString });
 
-const tellMissing = async (): Promise<void> => {
+/** For a page that has no text. */
+export const tellMissing = async (): Promise<void> => {
   // Without a network the shopper has been told so already.
   if (await isConnected()) showAlert('Message', String.Something_Went_Wrong_Please_try_Again);
 };

@@ -58,8 +58,9 @@ afterEach(() => {
   setTime(MORNING);
 });
 
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const until = async (isSo: () => boolean): Promise<void> => {
-  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 5));
+  while (!isSo()) await pause(5);
 };
 
 const toast = () => toastLayer.getState().toast?.text1;
@@ -192,7 +193,7 @@ test('another day: by hand as chosen, by courier with the hours of that day', as
   toPlant.returnData({ selectedDate: '18-05-2027' }, 'COURIER');
   toPlant.returnData({ selectedDate: '19-05-2027' }, 'COURIER');
   await until(() => toast() !== undefined && !shown().showLoader);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await pause(100);
   expect(shop.asha().cart.map(({ booking }) => [booking?.day, booking?.methodId])).toEqual([
     ['15-05-2027', 'FIXED_TIME'],
     ['19-05-2027', 'COURIER'],

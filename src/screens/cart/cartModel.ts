@@ -107,6 +107,7 @@ export class CartModel extends ScreenModel<CartState> {
     );
     this.untilClosed(this.cutOff.stop);
     this.loadDonationText();
+    if (!store.getState().wallets.walletInfo.wallet) store.dispatch(WalletAction.walletsInfo());
   }
 
   protected override onReturn(): void {

@@ -30,7 +30,7 @@ import type { Cart, CartPrice, MyCartData } from './records';
 import type { CartReports } from './reports';
 
 /** Another day, method and slot for a gift and all that goes with it. */
-interface CartDateSlotChange extends DeliveryChange {
+export interface CartDateSlotChange extends DeliveryChange {
   deliveryDateId: string;
   shippingMethodName: string;
   shippingPrice: Amount;
@@ -38,7 +38,7 @@ interface CartDateSlotChange extends DeliveryChange {
   timeSlot: string;
 }
 
-const fromCalendar = (choice: SlotChoice): CartDateSlotChange => ({
+export const fromCalendar = (choice: SlotChoice): CartDateSlotChange => ({
   deliveryDateId: choice.selectedDate,
   shippingMethodId: choice.shippingMethodKey,
   shippingMethodName: choice.shippingMethodName,
@@ -48,7 +48,7 @@ const fromCalendar = (choice: SlotChoice): CartDateSlotChange => ({
   deliveryDatesList: choice.multiOrderDateRange?.join(','),
 });
 
-const fromAbroad = ({ selectedDate, intlShipping }: IntlChoice, slotIndex = 0): CartDateSlotChange => {
+export const fromAbroad = ({ selectedDate, intlShipping }: IntlChoice, slotIndex = 0): CartDateSlotChange => {
   const slot = intlShipping.timeSlotsList[slotIndex];
   return {
     deliveryDateId: selectedDate,
@@ -61,17 +61,15 @@ const fromAbroad = ({ selectedDate, intlShipping }: IntlChoice, slotIndex = 0): 
 };
 
 /** A courier comes at any hour of a day, so only the day is asked for. */
-const fromCourierDay = async (
-  { items: [gift], pincode = '' }: MyCartData,
+export const fromCourierDay = async (
+  productId: string,
+  pinCode: string,
+  countryGeoId: string,
   day: string,
 ): Promise<CartDateSlotChange | undefined> => {
+  const slashed = getDateFormatHyphenToSlash(day) ?? '';
   const reply = await operations.getDateAndShippingDetailsTomorrow(
-    getDateAndShippingDetailsTomorrow(
-      gift?.productId ?? '',
-      pincode,
-      getDateFormatHyphenToSlash(day) ?? '',
-      gift?.productCatalogId ?? '',
-    ),
+    getDateAndShippingDetailsTomorrow(productId, pinCode, slashed, countryGeoId),
   );
   const method = isSuccess(reply) ? methodAt(reply.data, 0) : undefined;
   const slot = method?.slots[0];
@@ -234,7 +232,11 @@ export class DateChange {
       return;
     }
     const { selectedDate } = choice as PickedDay;
-    const change = await this.page.whileLoading(() => fromCourierDay(item.group, selectedDate));
+    const { items, pincode = '' } = item.group;
+    const { productId = '', productCatalogId = '' } = items[0] ?? {};
+    const change = await this.page.whileLoading(() =>
+      fromCourierDay(productId, pincode, productCatalogId, selectedDate),
+    );
     // Meanwhile another day may have been tapped.
     if (change && isLatest()) await this.save(item, change);
   }

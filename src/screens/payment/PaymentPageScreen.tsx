@@ -49,8 +49,8 @@ const Content = () => {
   if (!isLoaded) return <LoaderCenter />;
   return (
     <>
+      <CartExpiryInPaymentPage isCartExpiry={isExpired} cartExpiryNavigation={cartExpiryNavigation} />
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" style={styles.filling}>
-        <CartExpiryInPaymentPage isCartExpiry={isExpired} cartExpiryNavigation={cartExpiryNavigation} />
         <CheckoutHeader formScreen="PaymentPage" />
         {isDown && <DownTime />}
         <StoreCreditBox />

@@ -8,22 +8,16 @@ import { settled } from '@/base/settled';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { fetchCartItems } from '@/network/operations/cart';
 import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
 import { getJsonFromContentId } from '@/network/operations/content';
-import {
-  getPaymentGatewaysAndKey,
-  getRetryInfoUrl,
-  paymentOption,
-  payUHash,
-} from '@/network/operations/payment';
-import { Services } from '@/network/services';
+import { getRetryInfoUrl, paymentOption } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
 import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
 import { addRupees } from '../cart/costs/amounts';
+import { askPayU } from './paying/askPayU';
 import { getContactDetailsForPayment } from './paying/contact';
-import { payuKey, toGetRpayEnableDetails } from './paying/keys';
+import { loadGateways } from './paying/gateways';
 import type { PaymentPage } from './paymentPage';
 import { type Gateways, startsWithCredit } from './paymentState';
 import type { PaymentWays } from './ways';
@@ -34,18 +28,6 @@ const { PAYU, RELAY } = AppConstant;
 const loadDocument = async (ctId: string): Promise<LooseRecord | undefined> => {
   const reply = await getJsonFromContentId({ ctId });
   return isSuccess(reply) ? asRecord(parseJson(reply.data, ctId)) : undefined;
-};
-
-const readGateways = (record: LooseRecord): Gateways => {
-  const gatewayOf = (method: string) => asText(record[method]) || asText(record.defaultGateway) || PAYU;
-  return {
-    CC: gatewayOf('CC'),
-    DC: gatewayOf('DC'),
-    IC: gatewayOf('IC'),
-    NB: gatewayOf('NB'),
-    UPI: gatewayOf('UPI'),
-    WLT: gatewayOf('WLT'),
-  };
 };
 
 /** The server's rows as the page shows them: the ways that it has an icon for, then all wallets as one. */
@@ -114,9 +96,7 @@ export class PaymentLoads {
   private async findGateways(): Promise<Gateways> {
     if (FeatureControl.enableRelayForPayment)
       return { NB: RELAY, CC: RELAY, DC: RELAY, UPI: RELAY, WLT: RELAY };
-    const keys = asRecord((await getPaymentGatewaysAndKey()).data);
-    if (keys.APP_PAYMENT_GATEWAY) toGetRpayEnableDetails(keys);
-    return readGateways(asRecord(keys.APP_PAYMENT_GATEWAY));
+    return loadGateways();
   }
 
   readonly loadExtras = (): void => {
@@ -184,26 +164,13 @@ export class PaymentLoads {
 
   // What PayU keeps for the shopper, and how its banks are
 
-  private async askPayU<Answer extends { status: boolean }>(
-    command: string,
-    about: string,
-    ask: (options: LooseRecord) => Promise<Answer>,
-  ): Promise<Answer | undefined> {
-    const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
-    const reply = await payUHash({ command, var1: about || `${payuKey()}:${userId}` });
-    if (!isSuccess(reply)) return undefined;
-    const { hash } = asRecord(reply.data);
-    const answer = await ask({ payUMode: Services.PAYU_MODE, userId, key: payuKey(), hash });
-    return answer.status ? answer : undefined;
-  }
-
   private async getPayUSavedCardsAndNetBanks(): Promise<void> {
-    const known = await this.askPayU(PAYU_COMMANDS.details, '', payu.paymentRelatedDetails);
+    const known = await askPayU(PAYU_COMMANDS.details, payu.paymentRelatedDetails);
     if (known) this.page.set({ payUCards: known.userCards, netbanks: known.netbanks as BankListEntry[] });
   }
 
   private async getPayUNetBanksStatus(): Promise<void> {
-    const known = await this.askPayU(PAYU_COMMANDS.bankStatus, PAYU_DEFAULT, payu.valueAddedServices);
+    const known = await askPayU(PAYU_COMMANDS.bankStatus, payu.valueAddedServices, PAYU_DEFAULT);
     if (known) this.page.set({ banksStatus: known.banksStatus });
   }
 }

@@ -204,6 +204,22 @@ test('a link finds the order and its amount, or leads home', async () => {
   expect(showAlert).toHaveBeenCalledWith('Please try after sometime');
 });
 
+test('a way with a screen of its own gets the bill, unless the slot has passed', async () => {
+  const total = fillCart(shop, GIFT);
+  const { payment, went, state } = await openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+  const row = (name: string) => state().paymentList?.find(({ paymentOption }) => paymentOption === name);
+  const banks = row('Net Banking') ?? { paymentOption: '' };
+  await payment.screens.open(banks);
+  const bill = { total: total - 350, usedAmount: 350, VLRCashView: true, retryOrderId: '' };
+  const forBanks = { ...bill, title: 'Net Banking', PG: 'EXT_RPAY', options: banks.options };
+  expect(went).toEqual([['navigate', 'NetBankPayment', expect.objectContaining(forBanks)]]);
+
+  const expired = { cartExpiryDetails: { nearToExpiry: true, expiryInSec: 0 } };
+  shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });
+  await payment.screens.open(row('Buy Now Pay Later') ?? banks);
+  expect([went.length, state().isCartExpiry]).toEqual([1, true]);
+});
+
 test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([
   [
     'the delivery step, which hears of store credit',

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { AddOnsScreenParams } from '@/base/routes/productAndCart';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { Preferences } from '@/config/preferences';
+import type { AddOnGroup } from '@/store/addOns';
 import store from '@/store/store';
 import { fillCart } from '../../../../scripts/fillCart';
 import { testNavigation } from '../../../../scripts/testNavigation';
@@ -99,7 +100,7 @@ test.each<['Y' | 'N', boolean, unknown[]]>([
   'without add-ons the step leads on by itself (buy now: %s, logged in: %s)',
   async (isBuyNow, isLoggedIn, way) => {
     await Preferences.setItem(Preferences.IS_LOGIN, `${isLoggedIn}`);
-    shop.faults.add({ operation: 'productAddons', kind: 'fail', reply: { status: 500 } });
+    shop.faults.add({ operation: 'productAddons', kind: 'fail', reply: { status: 404 } });
     const { went } = await open({ isBuyNow });
     await waitFor(() => expect(went).toEqual([way]));
   },
@@ -108,7 +109,7 @@ test.each<['Y' | 'N', boolean, unknown[]]>([
 test('who does not wait for the offer is led on once', async () => {
   const { navigation, went } = testNavigation();
   const step = new AddOnsModel(params, navigation);
-  shop.faults.add({ operation: 'productAddons', kind: 'fail', reply: { status: 500 } });
+  shop.faults.add({ operation: 'productAddons', kind: 'fail', reply: { status: 404 } });
   step.focus();
   await step.onContinue();
   await waitFor(() => expect(offered().isAddonsAvailable).toBe('N'));
@@ -120,7 +121,7 @@ test('a category shows its add-ons, and one without any shows them all', () => {
     { productId: 'A', quantity: 0 },
     { productId: 'B', quantity: 0 },
   ];
-  const groups = [
+  const groups: AddOnGroup[] = [
     { All: { categoryName: 'All' } },
     { cards: { categoryName: 'Cards', addOnProductIds: ['B', 'C'] } },
     { toys: { categoryName: 'Toys', addOnProductIds: ['D'] } },

@@ -1,6 +1,5 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Preferences } from '@/config/preferences';
 import { getCartExpiryDetails } from '@/network/operations/cart';
 import { clearTimerDetails } from '@/utils/systemCalls';
 import { CartExpiry, type CartExpiryDetails } from './CartExpiry';

@@ -26,10 +26,20 @@ export const CheckoutHeader = ({ formScreen }: CheckoutHeaderProps) => {
       {STEPS.map(({ route, name, icon }, place) => (
         <View key={route} style={styles.step}>
           <View style={styles.marks}>
-            <View style={[styles.line, place > 0 && { backgroundColor: colorOf(place <= present) }]} />
+            <View
+              style={[
+                styles.line,
+                styles.before,
+                place > 0 && { backgroundColor: colorOf(place <= present) },
+              ]}
+            />
             <Image source={icon} tintColor={colorOf(present < 0 || place <= present)} style={square(20)} />
             <View
-              style={[styles.line, place < STEPS.length - 1 && { backgroundColor: colorOf(place < present) }]}
+              style={[
+                styles.line,
+                styles.after,
+                place < STEPS.length - 1 && { backgroundColor: colorOf(place < present) },
+              ]}
             />
           </View>
           <Text
@@ -48,5 +58,7 @@ const styles = StyleSheet.create({
   steps: { flexDirection: 'row', alignSelf: 'center', width: '90%', paddingVertical: 12 },
   step: { ...centred, flex: 1, rowGap: 4 },
   marks: { ...row, alignSelf: 'stretch' },
-  line: { flex: 1, height: 1.5, marginHorizontal: 4 },
+  line: { flex: 1, height: 1.5 },
+  before: { marginRight: 6 },
+  after: { marginLeft: 6 },
 });

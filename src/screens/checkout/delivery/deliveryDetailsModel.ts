@@ -11,6 +11,7 @@ import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { getCartItem } from '@/network/operations/cart';
 import { getJsonFromContentId } from '@/network/operations/content';
@@ -162,7 +163,8 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.reports.pageViewed();
   }
 
-  override onReopened(): void {
+  override onReopened({ VLRCashView }: DeliveryAddressParams): void {
+    if (VLRCashView !== undefined) this.updateVLRCash(FeatureControl.vlrcashswitch && VLRCashView);
     this.getCartDetails();
   }
 
@@ -176,12 +178,12 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
 
   /** Reads everything anew: at first, after a login, and when the shopper comes back from the payment. */
   readonly getCartDetails = async (): Promise<void> => {
-    this.set({ showLogin: false });
+    const isFirst = !this.state.cart;
+    this.set({ showLogin: false, hasFailed: !isFirst && this.state.hasFailed });
     this.coupons.getUserPromoCode();
-    const sender = this.sender.load();
-    await this.whileLoading(async () => {
-      await Promise.all([sender, this.readCart()]);
-    });
+    const load = () => Promise.all([this.sender.load(), this.readCart()]);
+    // Until there is a cart, the page itself says that it loads, and the shopper can leave it.
+    await (isFirst ? load() : this.whileLoading(load));
     this.afterReading();
   };
 

@@ -7,8 +7,8 @@ import { CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { deleteGiftAgainProductID } from '@/utils/storedProducts';
+import { getUpdatedProducts, withOffers } from './addOns';
 import type { DeliveryPage } from './deliveryPage';
-import { getUpdatedProducts, withOffers } from './numbering';
 
 /** How many of what: quantities, offered add-ons, and taking a gift out. */
 export class Gifts {

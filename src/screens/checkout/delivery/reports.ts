@@ -1,3 +1,4 @@
+import type { DateChange } from '@/analytics/attribution';
 import type { AddOnClicks } from '@/analytics/customerData/addOnRecords';
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
@@ -116,6 +117,8 @@ export class DeliveryReports {
 
   creditApplied = (): void =>
     CleverTapTracker.deliveryScreen.vlrCashApplied(this.facts(), this.page.credit().availableBal);
+
+  dayChosen = (change: DateChange): void => AnalyticsTracker.deliveryDateDA(change, this.params.fromScreen);
 
   // Add-ons
 

@@ -77,7 +77,7 @@ test.each([
     page.orders.loadMore();
   }
   await page.orders.deleteOrder({ orderId: 'O7', subOrderId: 'S7' });
-  while (page.state().subOrders.length < page.state().completeSize) {
+  for (let end = 0; end < 3; end += 1) {
     page.orders.loadMore();
     await loaded(page);
   }

@@ -210,7 +210,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     this.set({ subOrders });
     // The server's pages move up by one, also one that is under way.
     this.viewIndex = Math.min(this.viewIndex, Math.floor(subOrders.length / PAGE_SIZE));
-
+    if (this.state.isLoading) this.loadPage();
   }
 
   private tell(type: ToastKind, text1: string): void {

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { DADeliveryDetail, DAProductDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import { setTime, setTimeBack } from '../../../../../scripts/testClock';
 import { DAcard } from './DAcard';
@@ -31,7 +31,7 @@ const delivery: DADeliveryDetail = {
   shippingPrice: '0',
 };
 
-const draw = (changes: Partial<DADeliveryDetail> = {}, product = cake) => {
+const draw = async (changes: Partial<DADeliveryDetail> = {}, product = cake) => {
   const calls = {
     deleteCartItem: jest.fn(),
     updateBaseProductQuantity: jest.fn(),
@@ -48,6 +48,7 @@ const draw = (changes: Partial<DADeliveryDetail> = {}, product = cake) => {
     cakeMsgMaxLength: 25,
   } as DeliveryGroup;
   render(<DAcard listItem={listItem} cartIndex={2} {...calls} />);
+  await act(async () => undefined);
   return calls;
 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -55,8 +56,8 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 beforeAll(() => setTime('2027-12-16T10:00:00+05:30'));
 afterAll(setTimeBack);
 
-test('each control hands back what it is about', () => {
-  const calls = draw();
+test('each control hands back what it is about', async () => {
+  const calls = await draw();
   screen.getByText('₹90');
   screen.getByText('17% off');
   press('One Cake less');
@@ -72,8 +73,8 @@ test('each control hands back what it is about', () => {
   expect(screen.queryByText('Add Free Message Card')).toBeNull();
 });
 
-test('a gift without a day asks for one, and says so to who wants to go on', () => {
-  const calls = draw({ isDateAvailable: false, isDateNotAdded: true });
+test('a gift without a day asks for one, and says so to who wants to go on', async () => {
+  const calls = await draw({ isDateAvailable: false, isDateNotAdded: true });
   screen.getByText('This field is mandatory to place order');
   press('Select Date and Time of Delivery');
   expect(calls.moveToCalendar).toHaveBeenCalledWith(2, true);
@@ -93,7 +94,7 @@ test.each<[Partial<DADeliveryDetail>, DAProductDetail, string]>([
     { ...cake, isMultiOrderProduct: true },
     '18th Dec - 20th Dec, 09:00 am - 01:00 pm, Standard Delivery: Free',
   ],
-])('arrival %#', (changes, product, text) => {
-  draw(changes, product);
+])('arrival %#', async (changes, product, text) => {
+  await draw(changes, product);
   screen.getByText(text);
 });

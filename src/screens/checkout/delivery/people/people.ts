@@ -1,8 +1,35 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { SenderDetails, SenderInfo } from '@/base/routes/deliveryDetails';
+import { showToast } from '@/components/toasts/toasts';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { setItemAttributeForOrderItem } from '@/network/operations/cart';
+import { system } from '@/platform/system';
 import type { DeliveryPage } from '../deliveryPage';
+
+const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
+
+/** How a receiver is addressed until the shopper says otherwise. */
+const MR = { salutationValue: 'Mr.', salutationKey: 'MR' };
+const CARD_LENGTH = 250;
+
+/** What the address screens need to know of a gift. */
+const placeOf = (group: DeliveryGroup, isDigital: boolean) => ({
+  cartItemIndex: group.cartItemIndex,
+  contactMechId: group.addressDetails.contactMechId ?? '',
+  city: isDigital ? '_NA_' : (group.addressInfo.city ?? ''),
+  countryGeoId: group.addressInfo.countryGeoId ?? '',
+  countryName: group.addressInfo.countryName ?? '',
+  postalcode: group.addressInfo.pinCode ?? '',
+  countryCode: group.addressInfo.teleCode ?? '',
+});
 
 /** Who sends a gift, who receives it, and what is written for them. */
 export class People {
-  constructor(protected readonly page: DeliveryPage) {}
+  constructor(private readonly page: DeliveryPage) {}
+
+  // The sender
 
   /** Asks for the sender's number when there is none. */
   isMobileNumber = (): void => {
@@ -10,8 +37,128 @@ export class People {
     this.page.set({ visibleMobileNumber: true, updateCleverTapMobile: true });
   };
 
-  showSenderPopUp = (): void => undefined;
-  changeAddress = (_cartIndex: number, _isDigital: boolean): void => undefined;
-  changeMessageCard = (_cartIndex: number): void => undefined;
-  changeCakeMessage = (_cartIndex: number, _text: string): void => undefined;
+  handleMobilePopUp = (): void => this.page.set({ visibleMobileNumber: false });
+
+  saveMobileNumber = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
+    this.page.set({ senderInfo, senderDetails, visibleMobileNumber: false });
+    CleverTapTracker.trackCustomEvent(CLEVERTAP.Mobile_Added_on_DA, {
+      page_name: DA,
+      page_type: DA,
+      platform: system,
+      mobile_number: senderDetails.primaryContactNumber,
+      country_code: senderDetails.primaryCountryCode,
+    });
+  };
+
+  showSenderPopUp = (): void => {
+    const { senderDetails, senderInfo, cart, countryList, salutationObj } = this.page.read();
+    this.page.navigation.navigate('SendersInfoPopUp', {
+      senderDetails,
+      senderInfo,
+      productDetails: cart?.productDetails ?? [],
+      countryList,
+      salutationObj,
+      updateSenderDetails: this.updateSenderDetails,
+    });
+  };
+
+  private updateSenderDetails = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
+    this.page.set({ senderInfo, senderDetails });
+    this.page.navigation.goBack();
+  };
+
+  // Receivers
+
+  /** Leads to the saved addresses, or to the form while the gift has no address. */
+  changeAddress = (cartIndex: number, isDigitalProduct: boolean): void => {
+    const group = this.page.read().cart?.productDetails[cartIndex];
+    if (!group) return;
+    this.page.note((other, index) =>
+      index === cartIndex
+        ? { ...other, addressDetails: { ...other.addressDetails, noAddress: false } }
+        : other,
+    );
+    const params = {
+      item: placeOf(group, isDigitalProduct),
+      isDigitalProduct,
+      productInfo: group.products,
+      deliveryDetails: group.deliveryDetails,
+      salutationObj: this.page.read().salutationObj,
+      onResultReceived: this.onAddressChange,
+      isMobileNumber: this.isMobileNumber,
+    };
+    if (group.addressDetails.contactMechId) this.page.navigation.navigate('CartAddressListScreen', params);
+    else
+      this.page.navigation.navigate('UpdateAddressScreen', {
+        ...params,
+        action: NEW_ADDRESS_REQUEST,
+        from: 'CheckOut',
+        sInfo: MR,
+      });
+  };
+
+  private onAddressChange = (resultCode: number, skipAddressPrompt = false, isClosing = true): void => {
+    if (resultCode === RESULT_OK) {
+      this.page.getCartItem({ skipAddressPrompt });
+      if (isClosing) this.page.navigation.goBack();
+    }
+    this.isMobileNumber();
+  };
+
+  // Words
+
+  changeMessageCard = async (cartIndex: number): Promise<void> => {
+    const { cart, senderDetails } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    if (!group) return;
+    const { messageDetails: card, addressDetails } = group;
+    const { senderName } = senderDetails;
+    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    this.page.navigation.navigate('CardMessageTemplate', {
+      item: {
+        cartItemIndex: group.cartItemIndex,
+        partyId,
+        cardMsg: card.cardMsg ?? '',
+        sendername_card: card.sendername_card || (senderName && `From ${senderName}`),
+        recipientname_card: card.recipientname_card || `Dear ${addressDetails.toName ?? ''}`,
+        occasion: card.occasion ?? '',
+        dontShowSName: card.dontShowSName,
+        textlength: group.cardMessageLength || CARD_LENGTH,
+      },
+      productDataCT: this.page.reports.giftAt(cartIndex),
+      onResultReceived: this.onMessageCardChange,
+    });
+  };
+
+  private onMessageCardChange = async (): Promise<void> => {
+    await this.page.getCartItem();
+    showToast({ type: 'sucessToast', text1: AppConstant.Free_message_card_added });
+  };
+
+  changeCakeMessage = (cartIndex: number, text: string): void => {
+    const { cart } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    if (cart && group)
+      this.page.sheets.open('cakeMessage', { cart, index: group.cartItemIndex, group, text });
+  };
+
+  /** The order brings the message once more; the shop gets it now for a shopper who leaves the page before. */
+  saveCakeMessage = (cakeMsg: string): void => {
+    const { opened } = this.page.sheets;
+    if (opened?.name !== 'cakeMessage') return;
+    const { about } = opened;
+    this.page.sheets.close('cakeMessage');
+    this.page.note((group) =>
+      group.orderItemSeqId === about.group.orderItemSeqId
+        ? { ...group, messageDetails: { ...group.messageDetails, cakeMsg } }
+        : group,
+    );
+    this.page.change({
+      seen: about,
+      isQuiet: true,
+      send: (itemIndex) =>
+        setItemAttributeForOrderItem({ attrName: 'ITEM_MESSAGE', attrValue: cakeMsg, itemIndex }),
+      take: () => true,
+    });
+  };
 }

@@ -1,3 +1,7 @@
+import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { SeenGift } from '../deliveryState';
+
 export type PeopleSheets = {
-  cakeMessage: { cartIndex: number; text: string };
+  /** The message on a cake, with what is written there. */
+  cakeMessage: SeenGift & { group: DeliveryGroup; text: string };
 };

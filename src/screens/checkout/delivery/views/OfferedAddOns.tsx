@@ -4,8 +4,8 @@ import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { CartAddOns } from '../../../cart/shared/CartAddOns';
+import { getFormattedAddonData } from '../addOns';
 import { useDelivery } from '../deliveryContext';
-import { getFormattedAddonData } from '../numbering';
 
 interface OfferedAddOnsProps {
   item: DeliveryGroup;

@@ -33,6 +33,7 @@ const ProceedToPay = () => {
       showAnimationStrip={hasLight}
       startValue={startValue}
       textstyle={styles.title}
+      style={styles.wide}
     />
   );
 };
@@ -66,4 +67,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   button: { flex: 1.4 },
   title: { flexShrink: 0, fontSize: 16 },
+  wide: { paddingHorizontal: 0 },
 });

@@ -1,0 +1,52 @@
+import { type ClassicOperations, failure } from '../operation';
+import type { Reminder } from '../reminders';
+import { writtenDay } from '../writtenDay';
+
+const PAGE_SIZE = 10;
+
+const LOGIN_FIRST = failure(401, 'Please log in again');
+
+export const reminderOperations: ClassicOperations = {
+  listReminders: ({ visitor: { person }, fields: { viewIndex = '0' } }) => {
+    if (!person) return LOGIN_FIRST;
+    const start = Number(viewIndex) * PAGE_SIZE;
+    return {
+      data: {
+        completeSize: person.reminders.length,
+        remainders: person.reminders.slice(start, start + PAGE_SIZE).map(({ id, day, ...reminder }) => ({
+          ...reminder,
+          occasionReminderId: id,
+          occasionDate: day,
+        })),
+      },
+    };
+  },
+
+  /** A new reminder comes last, and earns a coupon. */
+  addEditReminderes: ({ visitor: { person }, fields }) => {
+    if (!person) return LOGIN_FIRST;
+    const { occasionReminderId = '', name = '', occasion = '', relation = '', note = '' } = fields;
+    const day = writtenDay(fields);
+    if (!name || !occasion || !relation || !day) return failure(400, 'Please tell us whom, what and when');
+    const saved = { name, occasion, relation, note, day };
+    if (occasionReminderId) {
+      if (!person.reminders.some(({ id }) => id === occasionReminderId))
+        return failure(404, 'This reminder has been removed');
+      person.reminders = person.reminders.map((reminder) =>
+        reminder.id === occasionReminderId ? { ...reminder, ...saved } : reminder,
+      );
+      return {};
+    }
+    const id = `${Math.max(50_000, ...person.reminders.map((reminder: Reminder) => Number(reminder.id))) + 1}`;
+    person.reminders = [...person.reminders, { id, ...saved }];
+    return { couponsDetails: { promoText: 'Flat 10% off on your next order', couponCode: 'SAVE10' } };
+  },
+
+  deleteReminders: ({ visitor: { person }, fields: { occasionReminderId } }) => {
+    if (!person) return LOGIN_FIRST;
+    const left = person.reminders.filter(({ id }) => id !== occasionReminderId);
+    if (left.length === person.reminders.length) return failure(404, 'This reminder has been removed');
+    person.reminders = left;
+    return {};
+  },
+};

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { openScreen } from '@/base/navigation';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Header } from '@/components/header/Header';
+import { String } from '@/config/texts';
+import { LoginAction } from '@/store/login';
+import store, { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { centred } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+
+interface MembersOnlyProps {
+  title: string;
+  /** What a login is good for here. */
+  invitation: string;
+  /** Leads back here after the login. */
+  flag: string;
+  children: ReactNode;
+}
+
+/** A page that only a shopper with an account has. A guest reads what it is for, and can log in. */
+export const MembersOnly = ({ title, invitation, flag, children }: MembersOnlyProps) => {
+  const navigation = useNavigation();
+  const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
+  if (isLoggedIn) return children;
+
+  const logIn = () => {
+    store.dispatch(LoginAction.setToValue(1, flag));
+    openScreen('LoginScreen');
+  };
+  return (
+    <View style={styles.page}>
+      <Header leftIcon="back" headerTitle={title} onPressBack={() => navigation.goBack()} />
+      <View style={styles.content}>
+        <Image source={icons.emptyList} contentFit="contain" style={styles.picture} />
+        <Text style={[textStyle.mGrey6, styles.text]}>{invitation}</Text>
+        <ButtonVLR look="main" title={String.Sign_Up_Login} onPress={logIn} style={styles.button} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  content: { ...centred, flex: 1, gap: 16, padding: 32 },
+  picture: { width: 200, height: 150 },
+  text: { lineHeight: 21, textAlign: 'center' },
+  button: { minWidth: 220 },
+});

@@ -1,0 +1,168 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import type { CommonObject } from '@/base/options';
+import { asRecord, asText } from '@/base/records';
+import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
+import { isSuccess } from '@/base/serverResponse';
+import { Form } from '@/components/form/form';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import { hideToast, showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { getSalesChannel } from '@/network/forms/salesChannel';
+import { checkLoginOtpUserExists } from '@/network/operations/account';
+import { Api } from '@/network/transport';
+import { system } from '@/platform/system';
+import { MyAccountAction } from '@/store/account';
+import store from '@/store/store';
+import { getSalutationIds } from '@/utils/salutations';
+import { isValidPhoneNumber } from '@/utils/validation';
+import { closeCodeScreen } from '../../login/code/closeCodeScreen';
+import { tellFailure } from '../../login/failure';
+import { fetchPhoneCountries } from '../../login/phoneCountries';
+import { ScreenModel } from '../../screenModel';
+import { type Profile, readProfile, writeProfile } from './accountRecord';
+
+interface EditProfileState {
+  /** The account as the server holds it; missing until it has come. */
+  account?: unknown;
+  hasFailed: boolean;
+  titles: CommonObject[];
+  countries: CountryCodeWithFlag[];
+  /** Numbers that are known to be the shopper's: that of the account, and those with an accepted code. */
+  provedNumbers: string[];
+}
+
+interface ProfileSheets {
+  title: undefined;
+  gender: undefined;
+  countries: undefined;
+  date: 'birthday' | 'anniversary';
+}
+
+export const numberOf = ({ country, phone }: Profile): string => `+${country.countryCode} ${phone}`;
+
+/** The shopper's own details. A new number is proved with a code before it can be saved. */
+export class EditProfileModel extends ScreenModel<EditProfileState> {
+  readonly sheets = new PageSheets<ProfileSheets>();
+  readonly form = new Form<Profile>(readProfile({}), {
+    name: { kind: 'name', check: (name) => (name.trim() ? '' : '*Name  is required') },
+    phone: {
+      kind: 'phone',
+      tidy: (text) => text.replace(/\D/g, ''),
+      check: (phone, { country }) => {
+        if (!phone) return '*Phone number is required';
+        return isValidPhoneNumber(country.countryCode, phone) ? '' : 'Enter a valid Phone number';
+      },
+    },
+  });
+
+  constructor(navigation: ScreenNavigation) {
+    super({ hasFailed: false, titles: [], countries: [], provedNumbers: [] }, navigation);
+  }
+
+  protected override onOpen(): void {
+    getSalutationIds().then((titles) => this.set({ titles }));
+    const { customerAccountResponse } = store.getState().CustomerAccountDetails;
+    if (isSuccess(customerAccountResponse) && customerAccountResponse.data)
+      this.begin(customerAccountResponse.data);
+    else this.load();
+    AnalyticsTracker.setUserScreen('Edit Account', 'edit_profile', 'my_account');
+    CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.EditProfile_Page_Viewed, {
+      page_type: AppConstant.EditProfile,
+      platform: system,
+    });
+  }
+
+  /** Without the account there is nothing to edit: saving an empty form would wipe out what the server holds. */
+  readonly load = async (): Promise<void> => {
+    this.set({ hasFailed: false });
+    const { valid, data } = await store.dispatch(MyAccountAction.customerAccount());
+    if (valid && data) this.begin(data);
+    else this.set({ hasFailed: true });
+  };
+
+  private async begin(account: unknown): Promise<void> {
+    this.form.reset(readProfile(account));
+    this.set({ account, provedNumbers: [numberOf(this.form.values)] });
+    const countries = await fetchPhoneCountries();
+    this.set({ countries });
+    // Name and flag of the account's own country.
+    const { country } = this.form.values;
+    const listed = countries.find(({ countryCode }) => countryCode === country.countryCode);
+    if (listed && !country.countryName) this.form.set({ country: listed });
+  }
+
+  readonly chooseTitle = (title: string): void => this.form.set({ title });
+
+  readonly chooseGender = (gender: string): void => {
+    this.form.set({ gender });
+    this.sheets.close('gender');
+  };
+
+  readonly chooseCountry = (country: CountryCodeWithFlag): void => {
+    this.form.set({ country });
+    this.form.forgive();
+    this.sheets.close('countries');
+  };
+
+  readonly chooseDate = (name: 'birthday' | 'anniversary', day: string): void => {
+    this.form.set({ [name]: day });
+    this.sheets.close('date');
+  };
+
+  /** Saves the profile, or has a code sent to a new number first. */
+  readonly submit = (): Promise<void> =>
+    this.form.submit((profile) =>
+      this.state.provedNumbers.includes(numberOf(profile)) ? this.save(profile) : this.sendCode(profile),
+    );
+
+  private async sendCode({ email, phone, country }: Profile): Promise<void> {
+    const reply = await checkLoginOtpUserExists({
+      MOBILENUMBER: phone,
+      USERNAME: email,
+      countryCode: country.countryCode,
+      vlrSalesChannelEnumId: getSalesChannel(),
+    });
+    if (!isSuccess(reply)) return tellFailure(reply);
+    if (!this.navigation.isFocused()) return;
+    this.navigation.navigate('LoginOtpScreen', {
+      email,
+      phoneNum: phone,
+      placeHolder: country,
+      countryList: this.state.countries,
+      isNewUserFlow: true,
+      isFromEditProfie: true,
+      handleChangeMobileNum: (number, itsCountry) => this.form.set({ phone: number, country: itsCountry }),
+      mobileNumberValidated: this.takeProof,
+    });
+  }
+
+  private readonly takeProof = (): void => {
+    this.set({ provedNumbers: [...this.state.provedNumbers, numberOf(this.form.values)] });
+    closeCodeScreen(this.navigation);
+    showToast({
+      type: 'infoToast',
+      text1: 'Mobile number updated.',
+      props: { style: { width: '95%' }, handleClose: hideToast },
+    });
+  };
+
+  private async save(profile: Profile): Promise<void> {
+    const reply = await store.dispatch(
+      MyAccountAction.customerSaveDetails(writeProfile(profile, this.state.account)),
+    );
+    if (!reply.valid) return tellFailure(reply);
+    Preferences.setItem(Preferences.PHONE_NUMBER, profile.phone);
+    Preferences.setItem(Preferences.FIRST_NAME, profile.name);
+    Preferences.setItem(Preferences.LAST_NAME, '');
+    // The store now holds the answer to the saving. Whether the new profile comes or not, it is saved.
+    const { data } = await store.dispatch(MyAccountAction.customerAccount());
+    const email = asText(asRecord(data).emailAddress) || profile.email;
+    CleverTapTracker.userProfile.profileSet({ Identity: email, Email: email });
+    Api.CTApiCall({ profile: { identity: email } });
+    showToast({ type: 'sucessToast', text1: 'Profile edited successfully' });
+    if (this.navigation.isFocused()) this.leave();
+  }
+}

@@ -1,0 +1,171 @@
+import { createStore } from 'zustand/vanilla';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { sharedLoad } from '@/base/sharedLoad';
+import { Form } from '@/components/form/form';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import { occasionListR2, relationListR2 } from '@/network/operations/content';
+import { showAlert } from '@/platform/alert';
+import { MyAccountAction } from '@/store/account';
+import store from '@/store/store';
+import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
+import { getMeCurrentDate, getMeDateRange, rewriteDate } from '@/utils/days';
+import { getDAOccasionsList } from '@/utils/occasions';
+import { writeDay } from '../serverDates';
+import type { OccasionReminder } from './reminderRecords';
+import { comingDates } from './savedReminder';
+
+type ReminderValues = Omit<OccasionReminder, 'occasionReminderId' | 'note'>;
+
+const NOTHING: OccasionReminder = {
+  occasionReminderId: '',
+  name: '',
+  relation: '',
+  occasion: '',
+  occasionDate: '',
+  note: '',
+};
+
+const required = { check: (value: string) => (value ? '' : 'This field is required') };
+
+/** Unlike other forms it marks all that is missing at once, and any change takes all marks away. */
+class ReminderFields extends Form<ReminderValues> {
+  constructor() {
+    super(NOTHING, {
+      name: { ...required, kind: 'name' },
+      relation: required,
+      occasion: required,
+      occasionDate: required,
+    });
+  }
+
+  override set(changes: Partial<ReminderValues>): void {
+    super.set(changes);
+    this.forgive();
+  }
+
+  override check(): boolean {
+    const names = ['name', 'relation', 'occasion', 'occasionDate'] as const;
+    const missing = names.filter((name) => this.faultOf(name));
+    if (missing[0]) this.focus(missing[0]);
+    this.store.setState({ errors: Object.fromEntries(missing.map((name) => [name, this.faultOf(name)])) });
+    return !missing.length;
+  }
+}
+
+/** What can be chosen; a list that has not come is missing. */
+interface ReminderOptions {
+  relation?: string[];
+  occasion?: string[];
+  isLoading: boolean;
+}
+
+const readOptions = (reply: ServerResponse): string[] | undefined =>
+  getDAOccasionsList(Array.isArray(reply) && reply, '').occasions?.map(({ value = '' }) => value);
+
+/**
+ * Adds a reminder or changes one. It belongs to the model of the page that shows it in an `EditReminder`, and keeps what
+ * was typed while that is off the screen.
+ */
+export class ReminderForm {
+  readonly fields = new ReminderFields();
+  readonly sheets = new PageSheets<{ relation: undefined; occasion: undefined }>();
+  readonly options = createStore<ReminderOptions>(() => ({ isLoading: false }));
+  private reminder = NOTHING;
+
+  constructor(
+    private readonly navigation: ScreenNavigation,
+    /** Called when the server has saved it, with its reply. */
+    private readonly onSaved: (reply: ServerResponse, isNew: boolean) => void,
+  ) {}
+
+  /** Begins anew: with a reminder to change, or with what is known of a new one. */
+  begin(known: Partial<OccasionReminder> = {}): void {
+    this.reminder = { ...NOTHING, ...known };
+    const { name, relation, occasion, occasionDate } = this.reminder;
+    this.fields.reset({ name, relation, occasion, occasionDate });
+  }
+
+  /** The form has come onto the page. */
+  readonly show = (): void => {
+    this.loadOptions();
+    AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Edit_Reminder);
+  };
+
+  readonly loadOptions = sharedLoad('reminderOptions', async () => {
+    this.options.setState({ isLoading: true });
+    const [relations, occasions] = await Promise.all([relationListR2(), occasionListR2()]);
+    this.options.setState({
+      relation: readOptions(relations),
+      occasion: readOptions(occasions),
+      isLoading: false,
+    });
+  });
+
+  readonly choose = (name: 'relation' | 'occasion', value: string): void => {
+    this.fields.set({ [name]: value });
+    this.sheets.close(name);
+  };
+
+  readonly openCalendar = (): void =>
+    this.navigation.push('Calender', {
+      data: {
+        pageTitle: 'Select Date',
+        startDate: getMeDateRange(),
+        selectedDate: getMeCurrentDate(),
+        from: 'reminder',
+      },
+      returnData: (day) => this.fields.set({ occasionDate: rewriteDate(day, DD_MM_YYYY_FORMAT, YYYY_MM_DD) }),
+    });
+
+  readonly save = (): Promise<void> =>
+    this.fields.submit(async (values) => {
+      const { occasionReminderId, note } = this.reminder;
+      const { name, relation, occasion, occasionDate } = values;
+      const reply = await store.dispatch(
+        MyAccountAction.saveReminder({
+          occasion,
+          note,
+          occasionReminderId,
+          partyId: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
+          day: writeDay(occasionDate, 'D'),
+          month: writeDay(occasionDate, 'MMM'),
+          year: writeDay(occasionDate, 'YYYY'),
+          name,
+          relation,
+        }),
+      );
+      if (!isSuccess(reply)) {
+        showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);
+        return;
+      }
+      this.trackSavedOccasionEvent(values);
+      this.onSaved(reply, !occasionReminderId);
+    });
+
+  private async trackSavedOccasionEvent(saved: ReminderValues): Promise<void> {
+    const { occasionReminderId, relation, occasion, note } = this.reminder;
+    const isNew = !occasionReminderId;
+    const { EMAIL, PHONE_NUMBER, FIRST_NAME } = Preferences;
+    const [email, phone, firstName] = await Promise.all(
+      [EMAIL, PHONE_NUMBER, FIRST_NAME].map((key) => Preferences.getItem(key)),
+    );
+    CleverTapTracker.thankyouScreen.occasionReminderSaved({
+      occasion_tag: saved.occasion,
+      recipient_name: saved.name,
+      relationship: saved.relation,
+      sender_name: firstName,
+      sender_mobile: phone,
+      sender_email: email,
+      is_occasion_auto: isNew && occasion !== '',
+      is_relationship_auto: isNew && relation !== '',
+      notes: note,
+      ...comingDates(saved.occasionDate),
+    });
+  }
+}

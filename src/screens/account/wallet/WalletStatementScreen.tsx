@@ -1,0 +1,115 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { openCall } from '@/base/navigation';
+import { asRecord, asText } from '@/base/records';
+import { Header } from '@/components/header/Header';
+import { useScreen } from '@/components/useScreen';
+import { ProgressLoader } from '@/components/waiting/ProgressLoader';
+import { CustomWebView } from '@/components/web/CustomWebView';
+import { AppConstant } from '@/config/constants';
+import { Services } from '@/network/services';
+import { appWindow } from '@/platform/window';
+import { useAppSelector } from '@/store/store';
+import { Color } from '@/theme/color';
+import { rowApart, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { followLink } from '@/utils/linkScreens';
+import { useModelState, useScreenModel } from '../../screenModel';
+import { MembersOnly } from '../MembersOnly';
+import { Transactions } from './Transactions';
+import { WalletStatementModel } from './walletStatementModel';
+
+const useWalletName = (): string =>
+  useAppSelector(({ wallets }) => asText(asRecord(asRecord(wallets.walletInfo.wallet).label).vlrcash));
+
+const Balance = ({ name }: { name: string }) => {
+  const balance = useAppSelector(({ wallets }) => wallets.walletPrice);
+  return (
+    <View style={styles.balance}>
+      <View>
+        <Text style={textStyle.mGrey6}>{name}</Text>
+        <Text style={textStyle.xxxxlDarkBlackBold}>{`₹${balance || 0}`}</Text>
+      </View>
+      <Image source={icons.walletIcon} style={square(64)} />
+    </View>
+  );
+};
+
+/** What store credit is, as the shop's own page tells it. */
+const Explanation = ({ page }: { page: WalletStatementModel }) => {
+  const { navigation } = useScreen<'WalletStatementScreen'>();
+  const html = useModelState(page, (state) => state.htmlString);
+  const [height, setHeight] = useState(1);
+  if (!html) return null;
+  return (
+    <View style={{ height }}>
+      <CustomWebView
+        source={{ html, baseUrl: Services.mSiteDomain }}
+        navigation={navigation}
+        onHeight={setHeight}
+        onShouldStartLoadWithRequest={(link, target) => followLink(link, target, openCall)}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+};
+
+const PageLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+  >
+    <Text style={textStyle.mPrimaryBlackMedium}>{title}</Text>
+    <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_8} />
+  </Pressable>
+);
+
+const WalletStatement = () => {
+  const { navigation } = useScreen<'WalletStatementScreen'>();
+  const page = useScreenModel(() => new WalletStatementModel(navigation));
+  const isWaiting = useModelState(page, (state) => state.isWaiting);
+  const name = useWalletName();
+  return (
+    <View style={styles.page}>
+      <Header leftIcon="back" headerTitle={name} onPressBack={page.back} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Balance name={name} />
+        <Transactions page={page} />
+        <View style={styles.gap} />
+        <Explanation page={page} />
+        <PageLink title="FAQs" onPress={page.openFaq} />
+        <PageLink title="Terms & Conditions" onPress={page.openTerms} />
+      </ScrollView>
+      <ProgressLoader isVisible={isWaiting} />
+    </View>
+  );
+};
+
+export const WalletStatementScreen = () => (
+  <MembersOnly
+    title={useWalletName()}
+    invitation="Log in to see your store credit and what has happened to it."
+    flag={AppConstant.WalletStatementScreen}
+  >
+    <WalletStatement />
+  </MembersOnly>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  content: { paddingBottom: 16 + appWindow.bottomBar },
+  balance: { ...rowApart, padding: 16, backgroundColor: Color.VLR_Light_BG },
+  gap: { height: 8, backgroundColor: Color.GREY_1 },
+  link: {
+    ...rowApart,
+    minHeight: 52,
+    marginHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Color.GREY_2,
+  },
+  pressed: { backgroundColor: Color.VLR_Light_Background },
+});

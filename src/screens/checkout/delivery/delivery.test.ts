@@ -1,0 +1,260 @@
+import type { PaymentPageParams } from '@/base/routes/payment';
+import { hideToast, toastLayer } from '@/components/toasts/toasts';
+import { FeatureControl } from '@/config/featureControl';
+import { Preferences } from '@/config/preferences';
+import { type CartWish, fillCart } from '../../../../scripts/fillCart';
+import { setTime } from '../../../../scripts/testClock';
+import { testNavigation } from '../../../../scripts/testNavigation';
+import { testShop } from '../../../../scripts/testShop';
+import { addons } from '../../../../shop/catalogue';
+import { known } from '../../../../shop/catalogue/known';
+import { DeliveryDetailsModel } from './deliveryDetailsModel';
+
+const MORNING = '2027-05-12T10:30:00+05:30';
+const shop = testShop(MORNING);
+
+const cake: CartWish = {
+  productId: known.cakeOfThreeChoices,
+  place: '560038',
+  placeName: 'Indiranagar',
+  inDays: 1,
+};
+const plant: CartWish = { productId: known.plantByCourier, place: '110001', placeName: 'Delhi', inDays: 4 };
+
+const open: DeliveryDetailsModel[] = [];
+afterEach(() => {
+  hideToast();
+  for (const page of open.splice(0)) {
+    page.blur();
+    page.close();
+  }
+  setTime(MORNING);
+});
+
+/** The last gift stands first. Each has an address unless `isAddressed` is false. */
+const openPage = async (wishes: CartWish[], { params = {}, isAddressed = true } = {}) => {
+  await shop.logInAsha();
+  await Preferences.setItem(Preferences.USER_ID, '100234');
+  const asha = shop.asha();
+  Object.assign(asha, { cart: [], couponCode: '', donates: false, takesCarryBag: false, sender: undefined });
+  fillCart(shop, asha, wishes);
+  if (isAddressed) for (const line of asha.cart) line.addressId = asha.addresses[0]?.id ?? '';
+  const { navigation, went } = testNavigation();
+  const page = new DeliveryDetailsModel(params, navigation);
+  open.push(page);
+  page.focus();
+  await page.getCartDetails();
+  const shown = () => page.store.getState();
+  const gift = (index = 0) => {
+    const group = shown().cart?.productDetails[index];
+    if (!group) throw new Error('There is no such gift.');
+    return group;
+  };
+  return { page, shown, gift, went, asha };
+};
+
+const until = async (isSo: () => boolean): Promise<void> => {
+  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 5));
+};
+const toast = () => toastLayer.getState().toast?.text1;
+const sent = (operation: string) => shop.sent.filter((request) => request.operation === operation);
+const formOf = (operation: string) =>
+  Object.fromEntries(new URLSearchParams(sent(operation).at(-1)?.text.split(' ')[1]));
+
+test('everything is there: the order goes out as the shop knows the cart, and the payment asks for whole rupees', async () => {
+  const { page, went, asha } = await openPage([plant, { ...cake, addons: [addons[0]?.id ?? ''] }]);
+  for (const line of asha.cart) line.price += 33;
+  Object.assign(asha, { credit: 0 });
+  if (asha.addresses[0]) asha.addresses[0].salutation = 'MRS';
+  await page.getCartDetails();
+  await until(() => page.store.getState().senderInfo.salutationValue === 'Mrs.');
+  await page.order.proceedToPay();
+
+  const [way, screen, params] = went.at(-1) ?? [];
+  expect([way, screen]).toEqual(['navigate', 'PaymentPage']);
+  const { total, orderGrandTotal, cartDetails, vlrUsedAmount } = params as PaymentPageParams;
+  expect([total, vlrUsedAmount, cartDetails?.length]).toEqual([Math.floor(orderGrandTotal ?? 0), 0, 2]);
+  expect(orderGrandTotal).not.toBe(total);
+  expect(formOf('updateCartAndGetNext')).toMatchObject({
+    selectedContactMechId_0: asha.addresses[0]?.id,
+    selectedContactMechId_2: asha.addresses[0]?.id,
+    cakeMsg_0: '',
+    cardMsg_0: '',
+    wish_card_2: '',
+    bill_party_id: '100234',
+    salutation: 'MRS',
+    makeProfileCity: 'Y',
+  });
+  for (const { text } of shop.sent) expect(text).not.toContain('undefined');
+});
+
+test('what an order lacks is marked, and the last gift that lacks something comes into view', async () => {
+  const { page, gift, shown, asha } = await openPage([cake, plant, cake]);
+  const [first, second] = asha.cart;
+  Object.assign(first ?? {}, { booking: undefined });
+  Object.assign(second ?? {}, { addressId: '' });
+  await page.getCartItem();
+  await page.order.proceedToPay();
+  expect([0, 1, 2].map((index) => gift(index).deliveryDetails.isDateNotAdded)).toEqual([true, false, false]);
+  expect([0, 1, 2].map((index) => gift(index).addressDetails.noAddress)).toEqual([false, true, false]);
+  expect([toast(), shown().place]).toEqual(['Please add delivery address', { cartIndex: 1 }]);
+
+  const { senderDetails } = shown();
+  page.store.setState({ senderDetails: { ...senderDetails, primaryContactNumber: '' }, place: undefined });
+  await page.order.proceedToPay();
+  expect([shown().visibleMobileNumber, shown().place]).toEqual([true, undefined]);
+  expect(sent('updateCartAndGetNext')).toEqual([]);
+});
+
+test('a gift that came into the cart elsewhere is not ordered unseen', async () => {
+  const { page, gift, shown, asha, went } = await openPage([cake]);
+  page.store.setState(({ cart }) => ({
+    cart: cart && {
+      ...cart,
+      productDetails: cart.productDetails.map((group) => ({
+        ...group,
+        messageDetails: { ...group.messageDetails, cakeMsg: 'Happy birthday Amma' },
+      })),
+    },
+  }));
+  fillCart(shop, asha, [cake]);
+  await page.order.proceedToPay();
+  expect([shown().cart?.productDetails.length, gift(0).addressDetails.noAddress]).toEqual([2, true]);
+  // What was typed for the first cake stays with it.
+  expect([0, 1].map((index) => gift(index).messageDetails.cakeMsg)).toEqual(['', 'Happy birthday Amma']);
+  expect(went).toEqual([]);
+});
+
+test.each([
+  [{ status: 400, errorMessage: 'Gone' }, 'Please try after sometime'],
+  // The shop has understood, but something else comes next.
+  [{ status: 200, nextPage: 'deliveryaddress' }, undefined],
+])('the shop answers the order with %j: the page stays', async (reply, text) => {
+  const { page, went } = await openPage([cake, plant]);
+  shop.faults.add({ operation: 'updateCartAndGetNext', kind: 'fail', reply });
+  await page.order.proceedToPay();
+  expect([went, toast()]).toEqual([[], text]);
+});
+
+test('an offered add-on moves the numbers behind it without a new cart; one that is there already is counted by the shop', async () => {
+  const [candle, other] = addons.map(({ id }) => id);
+  const { page, gift, shown, asha } = await openPage([plant, { ...cake, addons: [candle ?? ''] }]);
+  const place = (id = '') => gift().filteredAddons.findIndex(({ productId }) => productId === id);
+  shop.sent = [];
+  await page.gifts.updateQty(0, place(other), 1, '');
+  await page.gifts.updateQty(0, place(other), 2, 'add');
+  expect(sent('getCartItems')).toEqual([]);
+  expect([gift(1).cartItemIndex, gift(1).products[0]?.cartItemIndex]).toEqual([3, 3]);
+  expect(gift().addonsInfo).toMatchObject({ addonsIndex: 1, addonsQty: 2 });
+  expect(formOf('updateAddonQuantity')).toMatchObject({ productId_quantity: `${other}_2`, qty: '2' });
+
+  await page.gifts.updateQty(0, place(candle), 1, '');
+  expect(gift().products.map(({ productId, quantity }) => [productId, quantity])).toEqual([
+    [cake.productId, 1],
+    [candle, 2],
+    [other, 2],
+  ]);
+  page.gifts.showDeleteDialog(1, 0);
+  await page.gifts.deleteCartItem();
+  expect([asha.cart.length, shown().cart?.productDetails.length]).toEqual([1, 1]);
+});
+
+test('of a chosen kind the add-on that is tapped is the one that comes', async () => {
+  const { page, gift, asha } = await openPage([cake, plant]);
+  const { orderItemSeqId } = gift();
+  page.gifts.onPressCapsule('Cards', orderItemSeqId);
+  const { filteredAddons, addons: all } = gift();
+  expect(filteredAddons.length).toBeLessThan(all.length);
+  await page.gifts.updateQty(0, filteredAddons.length - 1, 1, '');
+  expect(asha.cart[0]?.addons).toMatchObject([{ productId: filteredAddons.at(-1)?.productId }]);
+  expect(gift().filteredAddons.at(-1)?.productQty).toBe(1);
+});
+
+test('a removal that fails keeps the gifts; the last one leaves an empty cart', async () => {
+  const { page, shown } = await openPage([cake]);
+  shop.faults.add({ operation: 'deleteCartItem', kind: 'fail', reply: { status: 404 } });
+  page.gifts.showDeleteDialog(0, 0);
+  await page.gifts.deleteCartItem();
+  expect([shown().cart?.productDetails.length, toast()]).toEqual([1, 'Please try after sometime']);
+  page.gifts.showDeleteDialog(0, 0);
+  await page.gifts.deleteCartItem();
+  expect(shown().cart?.productDetails).toEqual([]);
+});
+
+test('a donation counts although the amounts cannot be read at once', async () => {
+  const { page, shown } = await openPage([cake, plant]);
+  const before = shown().cart?.cartAmountDetails.orderGrandTotal ?? 0;
+  shop.faults.add({ operation: 'getCartItems', kind: 'fail', reply: { status: 404 } });
+  await page.extras.addDonationAmount();
+  expect(shown().cart?.cartAmountDetails).toMatchObject({ donationAmount: 10, orderGrandTotal: before + 10 });
+  shop.faults.add({ operation: 'getCartItems', kind: 'fail', reply: { status: 404 }, times: 2 });
+  await page.extras.removeDonationAmount();
+  expect(shown()).toMatchObject({ hasFailed: true, cart: { cartAmountDetails: { donationAmount: 10 } } });
+});
+
+test('the time for today runs out while the page is open: the order waits for another slot', async () => {
+  const { page, shown, gift } = await openPage([plant, { ...cake, inDays: 0 }]);
+  const isExpired = () => gift().deliveryDetails.expiredTime;
+  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 7 });
+  expect(isExpired()).toBe(false);
+  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 0 });
+  expect([isExpired(), shown().place]).toEqual([true, { cartIndex: 0, part: 'delivery' }]);
+  await page.order.proceedToPay();
+  expect(sent('updateCartAndGetNext')).toEqual([]);
+});
+
+test('a login that has run out is asked for on the page; without one there is nothing to stay for', async () => {
+  const { page, shown, went } = await openPage([cake, plant]);
+  const loseLogin = () =>
+    shop.faults.add({ operation: 'getCartItems', kind: 'fail', reply: { status: 401 }, times: 9 });
+  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  loseLogin();
+  await page.order.proceedToPay();
+  expect([shown().showLogin, toast(), shown().cart?.productDetails.length]).toEqual([true, undefined, 2]);
+  page.closeLogin();
+  expect([shown().showLogin, went]).toEqual([false, []]);
+
+  page.store.setState({ cart: undefined });
+  await page.getCartItem();
+  page.closeLogin();
+  expect(went).toEqual([['goBack']]);
+});
+
+test('somebody without a city lives where the first gift goes, as long as the shop says so', async () => {
+  const asha = shop.asha();
+  const { addresses } = asha;
+  const { shown } = await openPage([plant, cake]);
+  expect(shown().senderDetails.senderCity).toBe(addresses[0]?.city);
+  Object.assign(asha, { addresses: [] });
+  const without = await openPage([plant, cake], { isAddressed: false });
+  Object.assign(asha, { addresses });
+  expect(without.shown().senderDetails.senderCity).toBe('Bengaluru, IND');
+});
+
+test('back asks before savings are given up, and tells the cart about store credit', async () => {
+  const updateVLRCash = jest.fn();
+  const makeApiCallGiftList = jest.fn();
+  const { page, went, asha } = await openPage([cake, plant], {
+    params: { updateVLRCash, makeApiCallGiftList, VLRCashView: true },
+  });
+  for (const line of asha.cart) line.listPrice = line.price + 100_00;
+  await page.getCartItem();
+  page.back();
+  expect([page.sheets.opened?.name, went]).toEqual(['leave', []]);
+  page.goBack();
+  expect([went, makeApiCallGiftList.mock.calls.length]).toEqual([[['goBack']], 1]);
+  expect(updateVLRCash).toHaveBeenCalledWith(page.store.getState().VLRCashView);
+});
+
+test.each([
+  [true, true, 'N', true],
+  [true, undefined, 'Y', true],
+  [true, false, 'Y', false],
+  [false, true, 'Y', false],
+])('store credit starts as it was (switch %s, given %s, usual %s)', async (isThere, given, usual, isOn) => {
+  const { vlrcashswitch, vlrWalletSelected } = FeatureControl;
+  FeatureControl.change({ vlrcashswitch: isThere, vlrWalletSelected: usual });
+  const { shown } = await openPage([cake, plant], { params: { VLRCashView: given } });
+  expect(shown().VLRCashView).toBe(isOn);
+  FeatureControl.change({ vlrcashswitch, vlrWalletSelected });
+});
