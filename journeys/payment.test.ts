@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { startVisit, type Visit } from './visit';
 
 /** An order of Asha's that still waits for its payment. */
@@ -15,21 +16,43 @@ const openPayment = () =>
 const asha = () => visit.shop.visitors.people.find('asha.rao@example.com');
 const isPaid = () => asha()?.orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
 
-test('a payment that the bank declines is made again, and store credit pays its part once', async () => {
-  for (const answer of ['Let the bank decline it', /^Pay ₹/]) {
-    expect(isPaid()).toBe(false);
-    const page = await openPayment();
-    await page.getByRole('button', { name: 'Net Banking' }).click();
-    await page.getByRole('radio', { name: 'HDFC Bank' }).click();
-    await page.getByRole('button', { name: 'Pay ₹149' }).dblclick();
-    await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
-    await page.getByRole('button', { name: 'Pay ₹149' }).waitFor({ state: 'hidden' });
-    await page.getByText('Confirming your payment').waitFor({ state: 'hidden' });
+const chooseBank = async (page: Page) => {
+  await page.getByRole('button', { name: 'Net Banking' }).click();
+  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
+};
+/** From field to field by the keyboard's own key, as on a phone. */
+const typeCard = async (page: Page) => {
+  await page.getByRole('button', { name: 'Credit/Debit Card' }).click();
+  await page.getByRole('textbox', { name: 'Card Number' }).click();
+  for (const text of ['4111111111111111', 'Asha Rao', '1239', '683']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
   }
-  expect(isPaid()).toBe(true);
-  expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
-  expect(asha()?.credit).toBe(0);
-});
+};
+const useSavedCard = (page: Page) => page.getByLabel('CVV', { exact: true }).fill('683');
+
+test.each([
+  ['a bank', chooseBank],
+  ['a new card', typeCard],
+  ['a saved card', useSavedCard],
+])(
+  'a payment by %s that is declined is made again, and store credit pays its part once',
+  async (_, choose) => {
+    await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });
+    for (const answer of ['Let the bank decline it', /^Pay ₹/]) {
+      expect(isPaid()).toBe(false);
+      const page = await openPayment();
+      await choose(page);
+      await page.getByRole('button', { name: 'Pay ₹149' }).dblclick();
+      await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
+      await page.getByRole('button', { name: 'Pay ₹149' }).waitFor({ state: 'hidden' });
+      await page.getByText('Confirming your payment').waitFor({ state: 'hidden' });
+    }
+    expect(isPaid()).toBe(true);
+    expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
+    expect(asha()?.credit).toBe(0);
+  },
+);
 
 test('store credit pays a whole order by one press', async () => {
   await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });

@@ -25,6 +25,8 @@ export interface Opening {
   link?: string;
   /** Switches of the app that are on and that no document of the shop can switch: "editRecipientInfo". */
   on?: string[];
+  /** Where the phone is: "America/Los_Angeles". */
+  timeZone?: string;
 }
 
 export interface Visit {
@@ -112,8 +114,13 @@ export const startVisit = async ({ hasPhotos = false } = {}): Promise<Visit> => 
   // For scripts/journeyEnvironment.js.
   Object.assign(globalThis, { openVisit: { close, keepPictures: keepPictures(browser) } });
 
-  const openPhone = async (): Promise<BrowserContext> => {
-    const context = await browser.newContext({ viewport: PHONE, deviceScaleFactor: 2, hasTouch: true });
+  const openPhone = async (timezoneId?: string): Promise<BrowserContext> => {
+    const context = await browser.newContext({
+      viewport: PHONE,
+      deviceScaleFactor: 2,
+      hasTouch: true,
+      timezoneId,
+    });
     context.setDefaultTimeout(STEP_TIME);
     context.setDefaultNavigationTimeout(START_TIME);
     if (time !== undefined) await context.clock.install({ time: Date.now() + time });
@@ -123,7 +130,8 @@ export const startVisit = async ({ hasPhotos = false } = {}): Promise<Visit> => 
   return {
     shop,
     async openApp(opening = '/') {
-      const page = await (await openPhone()).newPage();
+      const phone = await openPhone(typeof opening === 'string' ? undefined : opening.timeZone);
+      const page = await phone.newPage();
       countRequests(page);
       const path = typeof opening === 'string' ? opening : addressOf(opening, shop.origin);
       await page.goto(`${shop.origin}${path}`);

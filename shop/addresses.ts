@@ -1,3 +1,4 @@
+import { findGift } from './catalogue';
 import type { Gift } from './catalogue/gift';
 import { countries } from './content/countries';
 import type { CartLine } from './ordering';
@@ -16,6 +17,14 @@ export const receiversOf = (addresses: SavedAddress[], { isDigital }: Gift, line
     if (id === line.addressId) return true;
     if (isDigital) return Boolean(email);
     return pincode ? pincode === line.place : city === line.placeName;
+  });
+
+/** The cart with a receiver for each gift that only one known person can receive; the shopper sees it, and may change it. */
+export const withKnownReceivers = (cart: CartLine[], addresses: SavedAddress[]): CartLine[] =>
+  cart.map((line) => {
+    const gift = findGift(line.productId);
+    const [receiver, another] = gift && !line.addressId ? receiversOf(addresses, gift, line) : [];
+    return receiver && !another ? { ...line, addressId: receiver.id } : line;
   });
 
 /** An address as the address book lists it. */

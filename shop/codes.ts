@@ -1,5 +1,7 @@
 /** Every code is this one, so that nobody has to look it up; the app's entry has four cells. */
 export const ONE_TIME_CODE = '1234';
+/** The same for wallets, whose codes have six digits. */
+export const WALLET_CODE = '123456';
 
 const MINUTE = 60_000;
 const VALID_FOR = 2 * MINUTE;
@@ -9,8 +11,9 @@ const BLOCKED_FOR = 30 * MINUTE;
 type Outcome = 'right' | 'wrong' | 'expired' | 'blocked';
 
 interface Receiver {
-  /** When the last code was sent; nothing once it was used. */
-  sentAt?: number;
+  /** The last code; nothing once it was used. */
+  code?: string;
+  sentAt: number;
   wrongCodes: number;
   blockedUntil: number;
 }
@@ -23,7 +26,7 @@ export class Codes {
 
   private of(name: string): Receiver {
     const known = this.receivers.get(name.toLowerCase());
-    const receiver = known ?? { wrongCodes: 0, blockedUntil: 0 };
+    const receiver = known ?? { sentAt: 0, wrongCodes: 0, blockedUntil: 0 };
     if (!known) this.receivers.set(name.toLowerCase(), receiver);
     return receiver;
   }
@@ -34,23 +37,23 @@ export class Codes {
   }
 
   /** Sends one code to all addresses and numbers of somebody. */
-  send(names: string[], now: number): void {
-    for (const name of names) this.of(name).sentAt = now;
-    this.onMessage(`${ONE_TIME_CODE} is your one-time code. It is valid for 2 minutes.`, ONE_TIME_CODE);
+  send(names: string[], now: number, code = ONE_TIME_CODE): void {
+    for (const name of names) Object.assign(this.of(name), { code, sentAt: now });
+    this.onMessage(`${code} is your one-time code. It is valid for 2 minutes.`, code);
   }
 
   /** A code is good for one use. */
   check(name: string, code: string, now: number): Outcome {
     const receiver = this.of(name);
     if (receiver.blockedUntil > now) return 'blocked';
-    if (receiver.sentAt === undefined || code !== ONE_TIME_CODE) {
+    if (code !== receiver.code) {
       receiver.wrongCodes += 1;
       if (receiver.wrongCodes < MOST_WRONG_CODES) return 'wrong';
       Object.assign(receiver, { wrongCodes: 0, blockedUntil: now + BLOCKED_FOR });
       return 'blocked';
     }
     const isInTime = now - receiver.sentAt <= VALID_FOR;
-    Object.assign(receiver, { sentAt: undefined, wrongCodes: 0 });
+    Object.assign(receiver, { code: undefined, wrongCodes: 0 });
     return isInTime ? 'right' : 'expired';
   }
 

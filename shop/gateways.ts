@@ -8,6 +8,8 @@ interface Bill {
 export interface Charge extends Bill {
   reference: string;
   at: number;
+  /** The bank confirms it late: until then nobody hears of it, whoever asks. */
+  isLate: boolean;
 }
 
 /** How long a company takes to tell the shop of a payment that nobody has asked about. */
@@ -20,6 +22,7 @@ const OWN_REPORT_AFTER = 30_000;
 export class Gateways {
   private bills = new Map<string, Bill>();
   charges: Charge[] = [];
+  private refused = new Set<string>();
 
   /** A new bill for each try to pay an order; gives its reference. */
   bill(orderId: string, amount: number): string {
@@ -33,12 +36,19 @@ export class Gateways {
     return this.bills.get(reference)?.orderId ?? '';
   }
 
+  /** The last bill of an order that nobody has paid. */
+  openBill(orderId: string): (Bill & { reference: string }) | undefined {
+    if (this.charges.some((charge) => charge.orderId === orderId)) return undefined;
+    const last = [...this.bills].findLast(([, bill]) => bill.orderId === orderId);
+    return last && { ...last[1], reference: last[0] };
+  }
+
   /** Takes the money, unless the bill is another one, or is paid. */
-  charge(reference: string, amount: number, at: number): Charge | undefined {
+  charge(reference: string, amount: number, at: number, isLate = false): Charge | undefined {
     const bill = this.bills.get(reference);
     if (!bill || bill.amount !== amount || this.charges.some((charge) => charge.reference === reference))
       return undefined;
-    const charge = { ...bill, reference, at };
+    const charge = { ...bill, reference, at, isLate };
     this.charges.push(charge);
     return charge;
   }
@@ -46,12 +56,31 @@ export class Gateways {
   /** Whether an order is paid, as far as the companies have told by now. */
   hasPaid(orderId: string, now: number, isAsked: boolean): boolean {
     return this.charges.some(
-      (charge) => charge.orderId === orderId && (isAsked || now - charge.at >= OWN_REPORT_AFTER),
+      (charge) =>
+        charge.orderId === orderId && ((isAsked && !charge.isLate) || now - charge.at >= OWN_REPORT_AFTER),
     );
+  }
+
+  /** Money was taken for an order, and the bank has still to say so. */
+  isUnderWay(orderId: string, now: number): boolean {
+    return this.charges.some((charge) => charge.orderId === orderId) && !this.hasPaid(orderId, now, true);
+  }
+
+  /** The shopper or the bank does not want to pay a bill. */
+  refuse(reference: string): void {
+    this.refused.add(reference);
+  }
+
+  /** How an order stands; "pending" also while nobody has answered its last bill. */
+  stateOf(orderId: string, now: number): 'paid' | 'refused' | 'pending' {
+    if (this.hasPaid(orderId, now, true)) return 'paid';
+    const last = [...this.bills].findLast(([, bill]) => bill.orderId === orderId);
+    return last && this.refused.has(last[0]) ? 'refused' : 'pending';
   }
 
   clear(): void {
     this.bills.clear();
     this.charges = [];
+    this.refused.clear();
   }
 }

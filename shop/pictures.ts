@@ -1,6 +1,7 @@
 import { flag } from './pictures/flags';
 import { drawGift } from './pictures/gifts';
 import { art, at, type IllustrationName, isIllustration, picture, shadow } from './pictures/paint';
+import { paymentSign } from './pictures/payments';
 import { person } from './pictures/people';
 import { type Format, sign, wordTile } from './pictures/signs';
 import { medallion, tile } from './pictures/stage';
@@ -107,8 +108,9 @@ const readFormat = (text: string): Format => {
 };
 
 /**
- * The picture of a name, as SVG text: "gift/cakes-3", "category/cakes", "occasion/birthday", "icon/cart", "flag/ind" and
- * "person/2". "gift/cakes-3-view2" to "-view4" show the same gift in another setting. Any other name gets a wrapped gift.
+ * The picture of a name, as SVG text: "gift/cakes-3", "category/cakes", "occasion/birthday", "icon/cart", "payment/upi",
+ * "flag/ind" and "person/2". "gift/cakes-3-view2" to "-view4" show the same gift in another setting. Any other name gets
+ * a wrapped gift.
  *
  * Some have words on them, as those of a real shop have: "banner/cakes/Baked this morning/At the door by noon", its
  * upright sister "placard/cakes/Baked this morning", and a sign of any size in points, "sign/160x208/cakes/For today".
@@ -138,6 +140,8 @@ export const drawPicture = (name: string): string => {
       const likeness = art(illustrationOf(word));
       return words[0] ? wordTile(name, likeness(0, 0, 92), words[0]) : picture(64, 64, likeness(32, 32, 60));
     }
+    case 'payment':
+      return paymentSign(word);
     case 'flag':
       return flag(word);
     // The one flag that the app knows the address of: "assets/images/custom/country-flags/India.png".

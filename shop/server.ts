@@ -17,6 +17,7 @@ import { platformOperations } from './platform';
 import { sitePage } from './site';
 import { registerStorage } from './storage';
 import { Visitors } from './visitors';
+import { registerWalletPages } from './walletPages';
 
 export interface ShopOptions {
   /** 0 takes any free port. */
@@ -206,6 +207,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   registerOutside(server);
   registerStorage(server, faults);
   registerCheckouts(server, visitors.gateways, clock);
+  registerWalletPages(server, visitors.mobikwik);
   if (options.hasPhone) registerPhone(server, visitors.codes);
 
   server.setNotFoundHandler((request, reply) => {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { Codes } from './codes';
 import { Gateways } from './gateways';
+import { Mobikwik } from './mobikwik';
 import type { CartLine, PlacedOrder } from './ordering';
 import { type Basket, People, type Person } from './people';
 
@@ -53,6 +54,7 @@ export class Visitors {
   people = new People();
   readonly codes = new Codes();
   readonly gateways = new Gateways();
+  readonly mobikwik = new Mobikwik();
   /** What people think of the app. */
   feedback: string[] = [];
   /** What a test has changed in the content documents, by content id. */
@@ -97,6 +99,7 @@ export class Visitors {
     this.people = new People();
     this.codes.clear();
     this.gateways.clear();
+    this.mobikwik.clear();
     this.feedback = [];
     this.documentChanges = {};
   }

@@ -1,3 +1,4 @@
+import { withKnownReceivers } from '../addresses';
 import {
   addAddons,
   addLine,
@@ -36,7 +37,7 @@ const cartScreen: ClassicOperation = (request) => {
 
 const deliveryPage: ClassicOperation = (request) => {
   const { visitor, clock, origin } = request;
-  visitor.cart = withOpenSlots(visitor.cart, clock);
+  visitor.cart = withKnownReceivers(withOpenSlots(visitor.cart, clock), visitor.person?.addresses ?? []);
   return {
     data: deliveryItems(visitor.cart, origin, visitor.person),
     ...changed(request),

@@ -77,6 +77,20 @@ const nextDay = (days: string[], clock: ShopClock) => ({
   nextAvailableDateDiff: days[0] ? daysAhead(days[0], clock) : 0,
 });
 
+/** The days on which a gift goes abroad in one way, in any slot or in the one that is named. */
+const daysOfMethod = (
+  gift: Gift,
+  place: string,
+  methodId: string,
+  slotId: string | undefined,
+  clock: ShopClock,
+) =>
+  deliveryDays(gift, place, clock).filter((day) =>
+    methodsOn(gift, place, day, clock).some(
+      ({ id, slots }) => id === methodId && slots.some((slot) => slot.id === (slotId ?? slot.id)),
+    ),
+  );
+
 export const dateOperations: ClassicOperations = {
   getPriceAndEarliestShipDetails: (request) => {
     const { productId = '', sProductId } = request.fields;
@@ -159,19 +173,19 @@ export const dateOperations: ClassicOperations = {
   getShippingMethodsAndTimeSlotsForINTL: (request) => {
     const gift = findGift(request.fields.productId ?? '');
     if (!gift) return NO_GIFT;
-    const [first] = deliveryDays(gift, placeOf(request), request.clock);
-    const methods = first ? methodsOf(gift) : [];
     const shippingDetails = Object.fromEntries(
-      methods.map((method, index) => [
-        method.id,
-        {
+      methodsOf(gift).flatMap((method, index) => {
+        const [first] = daysOfMethod(gift, placeOf(request), method.id, method.slots[0]?.id, request.clock);
+        if (!first) return [];
+        const details = {
           shippingMethodName: method.name,
           priceDetails: inRupees(method.price),
           earliestDelivery: `<b>${shortDay(first)}</b>`,
           productShipmentMethodId: `${gift.id}-${index + 1}`,
           timeSlots: slotEntries(method),
-        },
-      ]),
+        };
+        return [[method.id, details]];
+      }),
     );
     return { data: JSON.stringify({ shippingDetails }) };
   },
@@ -180,12 +194,7 @@ export const dateOperations: ClassicOperations = {
     const { productId = '', shipmentType, timeSlotId } = request.fields;
     const gift = findGift(productId);
     if (!gift) return NO_GIFT;
-    const place = placeOf(request);
-    const days = deliveryDays(gift, place, request.clock).filter((day) =>
-      methodsOn(gift, place, day, request.clock).some(
-        ({ id, slots }) => id === shipmentType && slots.some((slot) => slot.id === (timeSlotId ?? slot.id)),
-      ),
-    );
+    const days = daysOfMethod(gift, placeOf(request), shipmentType ?? '', timeSlotId, request.clock);
     return { data: JSON.stringify({ shippingEvents: nextDay(days, request.clock), deliveryDates: days }) };
   },
 };

@@ -9,15 +9,18 @@ import { deliveryDetailsOperations } from './deliveryDetails';
 import { loginOperations } from './login';
 import { orderChangeOperations } from './orderChanges';
 import { orderOperations } from './orders';
+import { payLaterOperations } from './payLater';
 import { paymentOperations } from './payment';
 import { cardOperations } from './paymentCards';
 import { placeOperations } from './places';
 import { productOperations } from './products';
 import { profileOperations } from './profile';
 import { receiverOperations } from './receivers';
+import { relayOperations } from './relay';
 import { reminderOperations } from './reminders';
 import { senderOperations } from './sender';
 import { supportOperations } from './support';
+import { walletOperations } from './wallets';
 
 export const classicOperations: ClassicOperations = {
   ...loginOperations,
@@ -36,6 +39,9 @@ export const classicOperations: ClassicOperations = {
   ...orderChangeOperations,
   ...paymentOperations,
   ...cardOperations,
+  ...walletOperations,
+  ...payLaterOperations,
+  ...relayOperations,
   ...profileOperations,
   ...reminderOperations,
   ...supportOperations,

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { POPULAR_BANKS } from '../banks';
 import { amountsOf, type Buyer, expiryOf } from '../cart';
 import { findCoupon } from '../coupons';
 import type { Gateways } from '../gateways';
@@ -23,19 +24,12 @@ const GATEWAYS = {
   WLT: PAYU,
 };
 
-const BANKS = [
-  ['HDFC', 'HDFC Bank'],
-  ['ICIC', 'ICICI Bank'],
-  ['SBIN', 'State Bank of India'],
-  ['UTIB', 'Axis Bank'],
-];
-
 const optionRows = (origin: string, wallets: string) => {
-  const wallet = `${origin}/pictures/icon/wallet`;
-  const bank = `${origin}/pictures/icon/bank`;
+  const signs = `${origin}/pictures/payment`;
+  const bank = `${signs}/net-banking`;
   const walletRow = (paymentOption: string, paymentMethodId: string, bankCode = '') => ({
     paymentOption,
-    logoUrl: wallet,
+    logoUrl: `${signs}/${paymentOption.toLowerCase()}`,
     paymentType: 'WALLET',
     paymentMethodId,
     bankCode,
@@ -48,10 +42,10 @@ const optionRows = (origin: string, wallets: string) => {
       paymentOption: 'Net Banking',
       logoUrl: null,
       paymentType: 'NB',
-      options: BANKS.map(([bankCode, bankName]) => ({
-        paymentOption: bankName,
-        bankCode,
-        bankName,
+      options: POPULAR_BANKS.map(({ code, name }) => ({
+        paymentOption: name,
+        bankCode: code,
+        bankName: name,
         logoUrl: bank,
         newLogoUrl: bank,
       })),
@@ -134,7 +128,9 @@ const findUnpaid = (request: ShopRequest, orderId = ''): PlacedOrder | undefined
   if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
     payOrder(visitor.person, orderId, clock);
   const order = visitor.orders.find((known) => known.orderId === orderId);
-  if (!order || order.paidAt !== undefined) return undefined;
+  // Money that a bank has still to confirm must not be paid twice.
+  if (!order || order.paidAt !== undefined || visitors.gateways.isUnderWay(orderId, clock.now()))
+    return undefined;
   const isExpired = order.subOrders.some((part) => historyOf(order, part, clock.now()).has('Expired'));
   return isExpired ? undefined : order;
 };

@@ -1,14 +1,14 @@
 import type { ShopRequest } from '../operation';
 
-const icon = (origin: string, word: string): string => `${origin}/pictures/icon/${word}`;
+const icon = (origin: string, word: string): string => `${origin}/pictures/payment/${word}`;
 
 export const paymentOptions = ({ origin }: ShopRequest) => ({
   paymentIcons: {
     UPI: icon(origin, 'upi'),
-    'Net Banking': icon(origin, 'bank'),
-    'Credit/Debit Card': icon(origin, 'card'),
+    'Net Banking': icon(origin, 'net-banking'),
+    'Credit/Debit Card': icon(origin, 'credit-card'),
     'Buy Now Pay Later': icon(origin, 'pay-later'),
-    'Pay Later(Lazy Pay)': icon(origin, 'lazypay'),
+    'Pay Later(Lazy Pay)': icon(origin, 'pay-later'),
     Wallets: icon(origin, 'wallet'),
   },
   wallets: ['WALLET'],

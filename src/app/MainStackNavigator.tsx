@@ -154,6 +154,10 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'MyReminder',
     async () => (await import('@/screens/account/reminders/MyReminderScreen')).MyReminderScreen,
   ),
+  EditReminder: lazyScreen(
+    'EditReminder',
+    async () => (await import('@/screens/account/reminders/MyReminderScreen')).MyReminderScreen,
+  ),
   MyOrderPage: lazyScreen(
     'MyOrderPage',
     async () => (await import('@/screens/orders/list/MyOrdersScreen')).MyOrdersScreen,
@@ -166,6 +170,36 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'PaymentPage',
     async () => (await import('@/screens/payment/PaymentPageScreen')).PaymentPageScreen,
   ),
+  NetBankPayment: lazyScreen(
+    'NetBankPayment',
+    async () => (await import('@/screens/payment/netBanking/NetBankPaymentScreen')).NetBankPaymentScreen,
+  ),
+  PaymentWV: lazyScreen(
+    'PaymentWV',
+    async () => (await import('@/screens/payment/gatewayPage/PaymentWV')).PaymentWV,
+  ),
+  BNPLPaymentScreen: lazyScreen(
+    'BNPLPaymentScreen',
+    async () => (await import('@/screens/payment/payLater/BNPLPaymentScreen')).BNPLPaymentScreen,
+  ),
+  LazyPay: lazyScreen(
+    'LazyPay',
+    async () => (await import('@/screens/payment/payLater/LazyPayOtpAndPayScreen')).LazyPayOtpAndPayScreen,
+  ),
+  LinkWalletWithPhoneNumberScreen: lazyScreen(
+    'LinkWalletWithPhoneNumberScreen',
+    async () =>
+      (await import('@/screens/payment/wallets/linking/LinkWalletWithPhoneNumberScreen'))
+        .LinkWalletWithPhoneNumberScreen,
+  ),
+  Linkwallet: lazyScreen(
+    'Linkwallet',
+    async () => (await import('@/screens/payment/wallets/linking/Linkwallet')).Linkwallet,
+  ),
+  WebViewWallet: lazyScreen(
+    'WebViewWallet',
+    async () => (await import('@/screens/payment/wallets/linking/WebViewWallet')).WebViewWallet,
+  ),
   WebViewScreen: lazyScreen(
     'WebViewScreen',
     async () => (await import('@/screens/web/WebViewScreen')).WebViewScreen,
@@ -175,6 +209,10 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'LoginOtpScreen',
     async () => (await import('@/screens/login/code/LoginOtpScreen')).LoginOtpScreen,
   ),
+  ThankYouPage: lazyScreen(
+    'ThankYouPage',
+    async () => (await import('@/screens/thankYou/ThankYouPageScreen')).ThankYouPageScreen,
+  ),
 };
 
 /** Most visits lead to a gift: the code of its page is there before the first tap on one. */
@@ -183,6 +221,9 @@ const useGiftPageAhead = () =>
     const timer = setTimeout(Pdp.fetchAhead, QUIET_TIME);
     return () => clearTimeout(timer);
   }, []);
+
+/** A swipe would lead back to a payment that is over, or leave one under way without a question. */
+const NO_SWIPE = ['ThankYouPage', 'PaymentWV'];
 
 export const MainStackNavigator = () => {
   useGiftPageAhead();
@@ -198,8 +239,7 @@ export const MainStackNavigator = () => {
           key={name}
           name={name}
           component={screens[name] ?? PlainScreen}
-          // Going back from a finished order would show a payment that is over.
-          options={{ gestureEnabled: name !== 'ThankYouPage' }}
+          options={{ gestureEnabled: !NO_SWIPE.includes(name) }}
         />
       ))}
     </Main.Navigator>

@@ -42,6 +42,7 @@ const keys = {
   RANDOM_KEY: 'random_key',
   LAZY_PAY_ACCESS_TOKEN: 'LAZY_PAY_ACCESS_TOKEN',
   LAZY_PAY_REFRESH_TOKEN: 'LAZY_PAY_REFRESH_TOKEN',
+  LAZY_PAY_USER_ID: 'LAZY_PAY_USER_ID',
   LAZY_RANDOM_KEY: 'lazy_random_key',
   PAYMENT_EMAIL: 'payment_email',
   PAYMENT_PHONE: 'payment_phone',
@@ -99,6 +100,7 @@ const SECURE = new Set<string>([
   keys.RANDOM_KEY,
   keys.LAZY_PAY_ACCESS_TOKEN,
   keys.LAZY_PAY_REFRESH_TOKEN,
+  keys.LAZY_PAY_USER_ID,
   keys.LAZY_RANDOM_KEY,
 ]);
 

@@ -21,7 +21,7 @@ export const downloads = {
     return answer === 'never_ask_again' ? 'never' : answer;
   },
   /** Where a file of this name goes. */
-  pathFor: (name: string): string => `${hasOwnFolder() ? `${Paths.document.uri}` : PUBLIC_FOLDER}${name}`,
+  pathFor: (name: string): string => `${hasOwnFolder() ? Paths.document.uri : PUBLIC_FOLDER}${name}`,
   /** The file lies there already. */
   keep: (_uri: string, _name: string): void => undefined,
 };

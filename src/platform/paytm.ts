@@ -7,13 +7,14 @@ export const paytm = {
   async startTransaction(
     orderId: string,
     mid: string,
-    _txnToken: string,
+    txnToken: string,
     amount: string,
     _callbackUrl: string,
     isStaging: boolean,
     _restrictAppInvoke: boolean,
     _urlScheme: string,
   ): Promise<Record<string, unknown>> {
+    if (!txnToken) throw new Error('no transaction');
     journal.write('paytm', 'startTransaction', { orderId, mid, amount, isStaging });
     const end = await openCheckout({
       service: 'Paytm',

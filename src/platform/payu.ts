@@ -54,6 +54,11 @@ export const payu = {
     };
   },
 
+  /** Lets the next checkout keep its card; only iPhones ask for that beforehand. */
+  async saveCard(_options: Options) {
+    return { status: true };
+  },
+
   async deleteCard(_options: Options) {
     return { status: true };
   },

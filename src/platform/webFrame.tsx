@@ -17,6 +17,8 @@ export interface WebFrameProps {
   /** Runs in each page that has loaded. It reaches the app by `window.ReactNativeWebView.postMessage`. */
   script?: string;
   showsVerticalScrollIndicator?: boolean;
+  /** Its scripts may open windows, as banks' pages do; they come in the place of the page. */
+  opensWindows?: boolean;
   /** Whether the page may go there by itself. Not given, it may go anywhere. */
   mayLoad?: (request: PageRequest) => boolean;
   /** Hears where the page is by now, also when it went there by a script. */
@@ -35,6 +37,7 @@ export const WebFrame = ({
   earlyScript,
   script,
   showsVerticalScrollIndicator,
+  opensWindows,
   mayLoad,
   onAddress,
   onMessage,
@@ -49,6 +52,7 @@ export const WebFrame = ({
     originWhitelist={ASK_FOR_ALL}
     // On Android a link for a new window would otherwise load where nobody sees it.
     setSupportMultipleWindows={false}
+    javaScriptCanOpenWindowsAutomatically={opensWindows}
     onShouldStartLoadWithRequest={mayLoad}
     onNavigationStateChange={({ url }) => onAddress?.(url)}
     onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color } from '@/theme/color';
+import { row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { pdpProductEntries } from '@/theme/pdpProductEntries';
 import { BusyMark } from './BusyMark';
@@ -39,7 +40,7 @@ interface ButtonPageProps {
 const LightStrip = ({ startValue }: { startValue?: Animated.Value }) => {
   const shift = startValue ? [{ translateX: startValue }] : [];
   return (
-    <>
+    <View style={styles.strip}>
       <Animated.View
         style={[
           pdpProductEntries.animatedStyle,
@@ -48,7 +49,7 @@ const LightStrip = ({ startValue }: { startValue?: Animated.Value }) => {
         ]}
       />
       <Animated.View style={[pdpProductEntries.animatedStyle, styles.wedge, { transform: shift }]} />
-    </>
+    </View>
   );
 };
 
@@ -84,7 +85,6 @@ export const ButtonPage = ({
           <View style={pdpProductEntries.animatedContainer}>
             {showAnimationStrip && <LightStrip startValue={startValue} />}
             {mainLine}
-            {showAnimationStrip && <View style={styles.counterweight} />}
           </View>
         ) : (
           mainLine
@@ -98,8 +98,8 @@ export const ButtonPage = ({
 
 const styles = StyleSheet.create({
   wedge: { borderTopColor: Color.WHITE },
-  /** As wide as the two wedges, so that the line stays in the middle. */
-  counterweight: { width: 50, flexShrink: 1 },
+  /** Takes no room from the line. */
+  strip: { ...row, position: 'absolute', left: 0 },
   wide: { width: '100%' },
   unseen: { opacity: 0 },
   clipped: { overflow: 'hidden' },

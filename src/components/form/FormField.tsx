@@ -9,7 +9,7 @@ import { useFormField } from './useFormField';
 
 type InputProps = ComponentProps<typeof CustomFloatingInput>;
 
-type Held = 'name' | 'errorName' | 'value' | 'handleChangeText' | 'inputRef' | 'end' | 'mainViewstyle';
+type Held = 'name' | 'errorName' | 'value' | 'handleChangeText' | 'inputRef' | 'mainViewstyle';
 
 interface FormFieldProps<Values extends object> extends Omit<InputProps, Held> {
   form: Form<Values>;
@@ -20,7 +20,13 @@ interface FormFieldProps<Values extends object> extends Omit<InputProps, Held> {
 }
 
 /** A text field of a form, with what is wrong with it in a line below. */
-export const FormField = <Values extends object>({ form, name, style, ...input }: FormFieldProps<Values>) => {
+export const FormField = <Values extends object>({
+  form,
+  name,
+  style,
+  end,
+  ...input
+}: FormFieldProps<Values>) => {
   const { box, boxProps, error, errorId, onChangeText } = useFormField(form, name, input.editable);
   const [isReadable, setReadable] = useState(false);
   const isPassword = form.kindOf(name) === 'password' || form.kindOf(name) === 'newPassword';
@@ -36,12 +42,14 @@ export const FormField = <Values extends object>({ form, name, style, ...input }
         secureTextEntry={boxProps.secureTextEntry && !isReadable}
         viewstyle={[{ margin: 0 }, input.viewstyle]}
         end={
-          isPassword && (
+          isPassword ? (
             <ShowPasswordIcon
               password={boxProps.value}
               visibility={isReadable ? AppConstant.Visibility : AppConstant.Visibility_Off}
               changePwdType={() => setReadable(!isReadable)}
             />
+          ) : (
+            end
           )
         }
       />

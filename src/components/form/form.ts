@@ -100,6 +100,15 @@ export class Form<Values extends object> {
     this.places.get(name)?.show();
   }
 
+  /** Shows what is wrong with a value, if anything, and leaves the shopper where they are. Gives whether it is wrong. */
+  mark(name: NameIn<Values>): boolean {
+    const message = this.faultOf(name);
+    if (!message) return false;
+    this.store.setState(({ errors }) => ({ errors: { ...errors, [name]: message } }));
+    this.onFault(name, message);
+    return true;
+  }
+
   /** Whether all is well. The first check that fails ends it and shows its field. */
   check(): boolean {
     for (const name of Object.keys(this.rules) as NameIn<Values>[]) {

@@ -86,7 +86,9 @@ export class CartServer<Shown> {
       if (isSuccess(reply) && take(reply)) return DONE;
       const { status, errorMessage } = reply;
       const refusal = notDone(asText(errorMessage) || AppConstant.TryAfterSomeTime);
-      if (!seen && status && !isSuccess(reply)) return refusal;
+      // That a login has run out shows when the cart is read.
+      const isLoginLost = AppConstant.AUTH_ERROR.includes(Number(status));
+      if (!seen && status && !isSuccess(reply) && !isLoginLost) return refusal;
       await this.load();
       if (isSuccess(reply)) return DONE;
       if (status) return refusal;

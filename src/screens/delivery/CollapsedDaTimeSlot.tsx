@@ -55,6 +55,6 @@ export const CollapsedDaTimeSlot = ({
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
-  row: { ...row, ...outline(Color.GREY_3), padding: 12, borderRadius: 8 },
+  row: { ...row, ...outline(Color.GREY_3), columnGap: 8, padding: 12, borderRadius: 8 },
   method: { marginTop: 4 },
 });

@@ -90,11 +90,12 @@ const styles = StyleSheet.create({
   // Its text begins with a blank.
   title: { marginStart: -4 },
   missing: { borderColor: Color.ALERT_RED },
-  methods: { width: '45%' },
+  // On a narrow phone the hours beside them still fit in one line.
+  methods: { width: '42%' },
   method: { columnGap: 10 },
   methodTexts: { flex: 1, rowGap: 2, paddingVertical: 8 },
   chosenMethod: { backgroundColor: Color.GREY_1 },
   hidden: { opacity: 0 },
   caption: { paddingTop: 12, paddingHorizontal: 12 },
-  slot: { columnGap: 8, minHeight: 44, paddingHorizontal: 10 },
+  slot: { columnGap: 6, minHeight: 44, paddingLeft: 10, paddingRight: 0 },
 });

@@ -1,5 +1,6 @@
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
+import { useFreeDays } from './calendar/useFreeDays';
 import { DaDateSelection } from './DaDateSelection';
 import { getMultiOrderDateRange } from './dayRange';
 import type { DeliveryHost } from './deliveryHost';
@@ -13,7 +14,7 @@ const methodText = ({ name, cost }: MethodRow): string => {
 
 /** For gifts that are brought by hand: the nearest days stand on the page. */
 export const DateAndShipping = ({ host }: { host: DeliveryHost }) => {
-  const days = useAppSelector(({ pdp }) => pdp.calenderList);
+  const days = useFreeDays();
   const gift = useAppSelector(({ pdp }) => pdp.productDetails);
   const chosen = useAppSelector(({ pdp }) => pdp.selectedDeliveryDate);
   const askedFor = useAppSelector(({ pdp }) => pdp.dayAskedFor);

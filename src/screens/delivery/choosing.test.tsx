@@ -225,6 +225,18 @@ test('a slot that closes while one looks is not sold, and the page then shows th
   leave();
 });
 
+test('a day on which nobody can come is not offered, however near it is', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  const reply = { status: 200, deliveryBlockDates: ['12-05-2027'] };
+  shop.faults.add({ operation: 'getBlockedDates', kind: 'fail', reply });
+  await sendTo(HOME);
+  const { unmount } = render(<Delivery page={page} />, { wrapper });
+  await waitFor(() => expect(screen.queryByText('Today')).toBeNull());
+  expect(screen.getByText('Tomorrow')).toBeOnTheScreen();
+  unmount();
+  leave();
+});
+
 test('abroad a method that is not available ends the chosen day, and leaves all methods', async () => {
   const { page, leave } = await openPage(request(known.abroad));
   await sendAbroad('LON');

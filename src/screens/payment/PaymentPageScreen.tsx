@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
@@ -50,7 +51,7 @@ const Content = () => {
   return (
     <>
       <CartExpiryInPaymentPage isCartExpiry={isExpired} cartExpiryNavigation={cartExpiryNavigation} />
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" style={styles.filling}>
+      <FormScroll style={styles.content} footer={<PayButton />}>
         <CheckoutHeader formScreen="PaymentPage" />
         {isDown && <DownTime />}
         <StoreCreditBox />
@@ -61,8 +62,7 @@ const Content = () => {
           <SafeAndSecureText />
           <Image source={icons.acceptedCards} contentFit="contain" style={styles.brands} />
         </View>
-      </ScrollView>
-      <PayButton />
+      </FormScroll>
     </>
   );
 };
@@ -89,6 +89,7 @@ export const PaymentPageScreen = () => {
 const styles = StyleSheet.create({
   page: { ...aboveBottomBar, flex: 1, backgroundColor: Color.WHITE },
   filling: { flex: 1 },
+  content: { gap: 0, padding: 0 },
   blocked: { opacity: 0.5, pointerEvents: 'none' },
   rule: { height: 8, backgroundColor: Color.GREY_1 },
   foot: { alignItems: 'center', gap: 12, paddingVertical: 24 },

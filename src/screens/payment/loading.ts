@@ -166,7 +166,9 @@ export class PaymentLoads {
 
   private async getPayUSavedCardsAndNetBanks(): Promise<void> {
     const known = await askPayU(PAYU_COMMANDS.details, payu.paymentRelatedDetails);
-    if (known) this.page.set({ payUCards: known.userCards, netbanks: known.netbanks as BankListEntry[] });
+    if (!known) return;
+    this.page.set({ payUCards: known.userCards, netbanks: known.netbanks as BankListEntry[] });
+    this.ways['Saved Cards'].takeCards();
   }
 
   private async getPayUNetBanksStatus(): Promise<void> {

@@ -1,4 +1,3 @@
-import { asText } from '@/base/records';
 import type {
   BNPLPaymentScreenParams,
   LazyPayParams,
@@ -11,6 +10,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { hasExpired, keepLabels } from './paying/processor';
 import type { PaymentPage } from './paymentPage';
+import { titleOf } from './paymentState';
 import type { PaymentWays } from './ways';
 
 const { RPAY, LazyPay, BNPL } = AppConstant;
@@ -25,11 +25,6 @@ export class OptionScreens {
     /** Closes the payment and leads back to the delivery step. */
     private readonly cartExpiryNavigation: () => void,
   ) {}
-
-  /** The name that the shop gives an option, or its own. */
-  private titleOf(name: string): string {
-    return asText(this.page.read().paymentOptionsLabel[name]) || name;
-  }
 
   /** All banks, or one of the pay-later services; nothing for other rows. A cart that has run out opens none. */
   readonly open = async (row: PaymentOptionRow): Promise<void> => {
@@ -63,7 +58,7 @@ export class OptionScreens {
     const { total, VLRCashView, usedAmount, retryOrderId } = this.page.bill();
     return {
       total,
-      title: this.titleOf(name),
+      title: titleOf(this.page.read(), name),
       retryOrderId,
       isFromPNCCard: this.page.params.isFromPNCCard,
       VLRCashView,

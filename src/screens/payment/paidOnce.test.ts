@@ -1,36 +1,57 @@
-import { AppConstant } from '@/config/constants';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { FeatureControl } from '@/config/featureControl';
+import { orderDetail } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
 import { journal } from '@/platform/journal';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import type { Fault } from '../../../shop/faults';
 import { findRetry } from './loading';
-import { makePayment } from './paying/checkout';
-import { createOrderParams } from './paying/forms';
-import type { Payment, PaymentWay } from './paying/way';
-import { type AtCheckout, answerCheckouts, fillCart, fromCheckout, openPayment } from './testPayment';
+import type { PaymentModel } from './paymentModel';
+import {
+  type AtCheckout,
+  answerCheckouts,
+  cards,
+  fillCart,
+  fromCheckout,
+  openPayment,
+  pickSavedCard,
+  typeCard,
+} from './testPayment';
+
+// The phone's own way into another app needs a phone.
+jest.mock('@/platform/upiApps', () => jest.requireActual('@/platform/upiApps.ts'));
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
 const { timeout } = Api;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-const SECRETS = ['4111 1111 1111 1111', '4111111111111111', 'CVV-987'];
-const [ccnum, cardNumber, cvv] = SECRETS;
+/** Numbers as typed and as sent, the CVV, and the token of a saved card. */
+const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\d)683(?!\d)/;
 
-/** A card whose number and CVV travel with the order and to the gateway. */
-const card = (gateway: string): PaymentWay => ({
-  findMissing: () => undefined,
-  pay: (attempt): Payment => ({
-    gateway,
-    form: createOrderParams(gateway, attempt, { bankCode: 'CC', pg: 'CC', ccnum, cardNumber, cvv }),
-    collect: makePayment({
-      razorpay: { method: 'card', 'card[number]': ccnum, 'card[cvv]': cvv },
-      payu: { mode: 'card', cardNumber, cvv },
-    }),
-    payType: 'Credit/Debit Card',
-    reports: { failedOn: 'CC', mode: {} },
-  }),
-});
+type Turn = (payment: PaymentModel) => unknown;
+
+/** Each turns to a way to pay, and fills in what it needs. */
+const WAYS: Turn[] = [
+  ({ choose, ways }) => {
+    choose('Net Banking');
+    ways['Net Banking'].selectNetBankingOption({ paymentOption: 'A bank', bankCode: 'HDFC' });
+  },
+  (payment) => typeCard(payment, cards.domestic),
+  (payment) => typeCard(payment, cards.foreign),
+  (payment) => pickSavedCard(payment),
+  ({ choose, ways }) => {
+    choose('UPI');
+    const [app] = ways.UPI.store.getState().apps;
+    if (app) ways.UPI.selectApp(app);
+  },
+  ({ choose, ways }) => {
+    choose('UPI');
+    ways.UPI.dropApp();
+    ways.UPI.form.type('upiId', 'asha@okbank');
+  },
+  ({ ways }) => ways['Saved UPI'].select({ upiId: 'asha@okbank', token: 'tk_9' }),
+];
 
 const UNSURE = [
   'createOrder',
@@ -38,10 +59,22 @@ const UNSURE = [
   'cartItemCount',
   'orderDetail',
   'getCartExpiryDetails',
+  'checkCardType',
   'storePaymentGatewayResponse',
+  'initiatePayment',
+  'retryInitiatePayment',
+  'validateUpi',
+  'verifyPayment',
+  'pollingStatus',
 ];
 const KINDS: Fault['kind'][] = ['fail', 'hang', 'late', 'malformed'];
-const AT_CHECKOUT: AtCheckout[] = ['pay', 'refuse', 'leave', 'pay and lose the network'];
+const AT_CHECKOUT: AtCheckout[] = [
+  'pay',
+  'refuse',
+  'leave',
+  'pay and lose the network',
+  'pay, confirmed later',
+];
 
 test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
   'however it is pressed, and whatever the network does, one cart is one order, paid once as shown (%i)',
@@ -55,6 +88,8 @@ test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
 
     shop.visitors.clear();
     journal.clear();
+    const isRelay = random(3) === 0;
+    FeatureControl.change({ enableRelayForPayment: isRelay, pollingDuration: 20 });
     const asha = shop.asha();
     asha.credit = oneOf([0, 120_50, 5000_00]);
     const creditBefore = asha.credit;
@@ -79,12 +114,9 @@ test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
       for (const operation of isCalm ? [] : UNSURE)
         if (!random(3)) shop.faults.add({ operation, kind: oneOf(KINDS), ms: 20 + random(160) });
       if (random(2)) payment.storeCredit.handleVLRWallets(random(2) === 1);
-      if (random(2))
-        Object.assign(payment.ways['Credit/Debit Card'], card(oneOf([AppConstant.RPAY, AppConstant.PAYU])));
-      payment.choose(oneOf(['Net Banking', 'Credit/Debit Card']));
-      payment.ways['Net Banking'].selectNetBankingOption({ paymentOption: 'A bank', bankCode: 'HDFC' });
-      // Somebody has used another phone meanwhile.
-      if (!random(6)) asha.couponCode = oneOf(['', 'SAVE10', 'GIFT150']);
+      await oneOf(WAYS)(payment);
+      // Somebody has used another phone meanwhile. What the orchestrated road asks for, the gateway's page alone says.
+      if (!isRelay && !random(6)) asha.couponCode = oneOf(['', 'SAVE10', 'GIFT150']);
 
       Api.timeout = 60;
       shown = payment.bill().total;
@@ -119,8 +151,11 @@ test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
       } else if (order()) isTold = true;
       else page = await openPayment(shop, fromCheckout(total));
     }
-    // What was late has arrived by now.
+    // What was late has arrived by now, and banks have confirmed what they took.
     await pause(180);
+    shop.clock.set(shop.clock.now() + 60_000);
+    await orderDetail({ orderId: order()?.orderId });
+    shop.clock.set();
 
     const paid = order();
     const charges = shop.visitors.gateways.charges.filter(({ orderId }) => orderId === paid?.orderId);
@@ -132,7 +167,7 @@ test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
     expect(charges.length).toBeLessThanOrEqual(1);
     expect(charged + (paid?.credit ?? 0)).toBe(paid?.amounts.total);
     expect(asha.credit).toBe(creditBefore - (paid?.credit ?? 0));
-    const told = JSON.stringify(journal.entries);
-    for (const secret of SECRETS) expect(told).not.toContain(secret);
+    const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    expect(JSON.stringify([journal.entries, stored])).not.toMatch(SECRETS);
   },
 );

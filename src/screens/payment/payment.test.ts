@@ -115,6 +115,7 @@ test('a discount for one bank is asked about before another one pays in full', a
 });
 
 test('a press without a choice, or for a slot that has passed, orders nothing', async () => {
+  shop.faults.add({ operation: 'userRPaySavedCards', kind: 'fail' });
   const { payment, state, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
   await payment.onPressButton();
   expect(toast()?.text1).toBe('Select a payment option to place order');

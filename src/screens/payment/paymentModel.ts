@@ -5,7 +5,6 @@ import { resetToHome } from '@/base/navigation';
 import type { PayClickedProps, PaymentOptionRow, PaymentPageParams } from '@/base/routes/payment';
 import { runValues } from '@/base/runValues';
 import { PageSheets } from '@/components/sheets/pageSheets';
-import { showToast, type ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
@@ -19,6 +18,7 @@ import { OptionScreens } from './optionScreens';
 import { leavePayment } from './paying/moveOn';
 import { OfferQuestion } from './paying/offerQuestion';
 import { type PayingScreen, PaymentProcessor, type PaymentStep } from './paying/processor';
+import { say } from './paying/say';
 import type { Bill, PaymentWay } from './paying/way';
 import type { PaymentPage, PaymentSheets } from './paymentPage';
 import { billOf, isCovered, newPaymentState, type PaymentState, roadOf, type WayName } from './paymentState';
@@ -146,16 +146,7 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
 
   readonly payClicked = (mode: PayClickedProps): void => this.reports.cleverTapPayClickedEventCall(mode);
 
-  readonly say = (type: ToastKind, text1: string, text2?: string): void =>
-    showToast({
-      type,
-      text1,
-      text2,
-      props: { style: { width: '95%' } },
-      position: 'bottom',
-      bottomOffset: 100,
-      visibilityTime: text2 ? 5000 : 2000,
-    });
+  readonly say = say;
 
   // The way back
 

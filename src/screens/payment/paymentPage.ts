@@ -2,6 +2,7 @@ import type { PaymentPageParams } from '@/base/routes/payment';
 import type { PageSheets } from '@/components/sheets/pageSheets';
 import type { ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
+import type { SavedCard } from './cards/savedCardList';
 import type { Bill } from './paying/way';
 import type { PaymentState, WayName } from './paymentState';
 import type { PaymentReports } from './reports';
@@ -15,6 +16,7 @@ export type PaymentSheets = PageSheets<{
   /** Where the CVV stands, on cards of this brand. */
   cvvHelp: { brand: string };
   cardGuidelines: undefined;
+  removeCard: SavedCard;
   /** Terms of a wallet's offer, as HTML. */
   walletOffer: string;
   upiHelp: undefined;

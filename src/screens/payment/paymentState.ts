@@ -1,4 +1,4 @@
-import type { LooseRecord } from '@/base/records';
+import { asText, type LooseRecord } from '@/base/records';
 import type {
   BankCodeParams,
   BankListEntry,
@@ -52,6 +52,8 @@ export interface PaymentState {
   rPayCards: LooseRecord[];
   rPayCustomerId: string;
   payUCards: LooseRecord[];
+  /** Cards that the orchestrated road keeps. */
+  relayCards: LooseRecord[];
   netbanks: BankListEntry[];
   /** By bank code; 0 while a bank is down. */
   banksStatus: LooseRecord;
@@ -68,6 +70,12 @@ export interface PaymentState {
   /** The lines of the cart, for analytics. */
   cartResponse?: LooseRecord[];
 }
+
+/** What the shop calls a way to pay, or its own name. */
+export const titleOf = (
+  { paymentOptionsLabel }: Pick<PaymentState, 'paymentOptionsLabel'>,
+  name: string,
+): string => asText(paymentOptionsLabel[name]) || name;
 
 /** How the page was opened: from the checkout, to pay an order again, or by a link. */
 export const roadOf = ({ from, isRetry }: PaymentPageParams): 'checkout' | 'retry' | 'link' => {
@@ -99,6 +107,7 @@ export const newPaymentState = (params: PaymentPageParams): PaymentState => {
     rPayCards: [],
     rPayCustomerId: '',
     payUCards: [],
+    relayCards: [],
     netbanks: [],
     banksStatus: {},
     selectedOptionName: '',

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import type { PaymentPageParams } from '@/base/routes/payment';
+import type { PaymentPageParams, PaymentWVParams } from '@/base/routes/payment';
 import { Preferences } from '@/config/preferences';
-import { type CheckoutBill, type CheckoutEnd, takeCheckouts } from '@/platform/checkouts';
+import { type CheckoutBill, type CheckoutEnd, openCheckout, takeCheckouts } from '@/platform/checkouts';
 import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
 import { testNavigation } from '../../../scripts/testNavigation';
@@ -9,10 +9,12 @@ import type { TestShop } from '../../../scripts/testShop';
 import { amountsOf, book, makeLine } from '../../../shop/cart';
 import { findGift } from '../../../shop/catalogue';
 import { deliveryDays } from '../../../shop/delivery';
+import { listSavedCards } from './cards/savedCardList';
+import { PaymentWVModel } from './gatewayPage/paymentWV';
 import { PaymentModel } from './paymentModel';
 
 /** What somebody does on the page of a payment company. */
-export type AtCheckout = 'pay' | 'refuse' | 'leave' | 'pay and lose the network';
+export type AtCheckout = 'pay' | 'refuse' | 'leave' | 'pay and lose the network' | 'pay, confirmed later';
 
 /** Answers every checkout as `decide` says. */
 export const answerCheckouts = (shop: TestShop, decide: (bill: CheckoutBill) => AtCheckout): void =>
@@ -28,6 +30,10 @@ export const answerCheckouts = (shop: TestShop, decide: (bill: CheckoutBill) => 
       'pay and lose the network': () => {
         shop.visitors.gateways.charge(bill.reference, bill.amount, shop.clock.now());
         return { kind: 'lost' };
+      },
+      'pay, confirmed later': () => {
+        shop.visitors.gateways.charge(bill.reference, bill.amount, shop.clock.now(), true);
+        return { kind: 'left' };
       },
     };
     end(ends[does]());
@@ -59,6 +65,20 @@ export const fromCheckout = (orderGrandTotal: number, others: Partial<PaymentPag
     ...others,
   }) as PaymentPageParams;
 
+/** Somebody on the page of a gateway, who does there what `answerCheckouts` says, or in a UPI app. */
+const visitGateway = async (params: PaymentWVParams): Promise<void> => {
+  const page = new PaymentWVModel(params, testNavigation().navigation);
+  page.focus();
+  if (params.isUPIIntentPayment) return;
+  const bill = Object.fromEntries(new URL(params.webViewUrl).searchParams) as Record<
+    keyof CheckoutBill,
+    string
+  >;
+  await openCheckout({ ...bill, amount: Number(bill.amount) });
+  for (const address of ['return', 'checkout/payment-status?o=1', 'checkout/payment-status'])
+    page.takeAddress(address);
+};
+
 /** Opens the payment page for Asha; `left` has each screen that came in its place or over it. */
 export const openPayment = async (shop: TestShop, params: PaymentPageParams) => {
   await shop.logInAsha();
@@ -74,9 +94,39 @@ export const openPayment = async (shop: TestShop, params: PaymentPageParams) => 
     const top = change({ routes: beneath }).payload.routes.at(-1);
     left.push([top?.name ?? '', top?.params]);
   };
-  const payment = new PaymentModel(params, Object.assign(navigation, { dispatch }));
+  const navigate = (name: string, screenParams: object) => {
+    if (name === 'PaymentWV') void visitGateway(screenParams as PaymentWVParams);
+    else went.push(['navigate', name, screenParams]);
+  };
+  const payment = new PaymentModel(params, Object.assign(navigation, { dispatch, navigate }));
   payment.focus();
   const state = () => payment.store.getState();
   await waitFor(() => expect(state().paymentList ?? state().hasFailed).toBeTruthy(), { interval: 2 });
   return { payment, state, left, went };
+};
+
+/** Numbers of cards, and the CVV that they are used with. */
+export const cards = {
+  domestic: '4111 1111 1111 1111',
+  debit: '5555 5555 5555 4444',
+  foreign: '4000 0566 5566 5556',
+  cvv: '683',
+};
+
+/** Fills in the form for a new card. */
+export const typeCard = ({ ways, choose }: PaymentModel, cardNumber = cards.domestic): void => {
+  choose('Credit/Debit Card');
+  const { form } = ways['Credit/Debit Card'];
+  form.type('cardNumber', cardNumber);
+  form.type('nameOnCard', 'Asha Rao');
+  form.type('expiryDate', '12/29');
+  form.type('cvv', cards.cvv);
+};
+
+/** Chooses the saved card whose number ends so, once the page has it, and types its CVV. */
+export const pickSavedCard = async ({ ways, store: page }: PaymentModel, last4 = '1111'): Promise<void> => {
+  const find = () => listSavedCards(page.getState()).find(({ cardNumber }) => cardNumber.endsWith(last4));
+  const card = await waitFor(() => find() ?? Promise.reject(new Error(`no card ${last4}`)), { interval: 2 });
+  ways['Saved Cards'].onPressSavedCard(card);
+  ways['Saved Cards'].cvvOf(card).type('cvv', cards.cvv);
 };

@@ -1,27 +1,15 @@
 import { runValues } from '@/base/runValues';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
-import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
-import { listMethods } from '@/utils/shippingMethods';
 import { capitalizeFirstChar } from '@/utils/texts';
+import { keepSlot } from '../delivery/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
 
 /** "with egg" as "With Egg". */
 export const capitalized = (featureName: string): string =>
   featureName.split(' ').map(capitalizeFirstChar).join(' ');
-
-/** The slot that was chosen for the last variant, if this one arrives on the same day and has it too. */
-const keepSlot = (last: PdpState): void => {
-  const { currentShippingData, deliveryDay, selectedDeliveryDate, sTimeSlotId } = store.getState().pdp;
-  if (!last.sTimeSlotId || sTimeSlotId || selectedDeliveryDate !== last.selectedDeliveryDate) return;
-  const method = listMethods(currentShippingData).find(({ id }) => id === last.sShipMethodId);
-  const index = method?.slots.findIndex(({ timeSlotId }) => timeSlotId === last.sTimeSlotId) ?? -1;
-  if (!method || index < 0) return;
-  store.dispatch(PdpAction.setSelectedPosition(method.position, deliveryDay));
-  store.dispatch(PdpAction.setSelectedSlotPosition(index, last.sTimeSlotId));
-};
 
 /** Weight, kind and flavour of the gift. */
 export class Variants {
@@ -38,8 +26,7 @@ export class Variants {
     // Known before the variant is shown, which reports it.
     if (position !== undefined && key !== last.variantKey) reports.variantPicked(position);
     await store.dispatch(PdpAction.updateVariantInfo(key, state.getState().param.fromScreen));
-    const { variantKey, pinCode } = store.getState().pdp;
-    if (variantKey === key && pinCode === last.pinCode) keepSlot(last);
+    if (store.getState().pdp.variantKey === key) store.dispatch(keepSlot(last));
   };
 
   /** The second level asks for the place first. */

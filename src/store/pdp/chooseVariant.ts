@@ -27,7 +27,7 @@ const reportVariant = async (
     AdobeAnalyticsTracker.productView(`pdp:${productName}`, variant, 0, place);
 };
 
-/** Shows another variant of the gift, at its own price until the price of the chosen day is known. */
+/** Shows another variant of the gift, at its own price. On a chosen day it may cost more: that is not known yet. */
 export const updateVariantInfo =
   (variantKey: string, fromScreen = ''): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -35,7 +35,7 @@ export const updateVariantInfo =
     const variant = hmVariants?.get(variantKey);
     if (!gift || !hmVariants || !variant) return;
     dispatch(pdpChange(ActionTypes.VARIANT_INFO, variantChoice(gift, hmVariants, variantKey)));
-    dispatch(pdpChange(ActionTypes.UPDATE_PRICE, variant.productPrice));
+    dispatch(pdpChange(ActionTypes.UPDATE_PRICE, selectedDeliveryDate ? undefined : variant.productPrice));
     reportVariant(variant, { pinCode, selectedDeliveryDate }, fromScreen);
     await dispatch(isInternationalProduct(variant) ? loadPricesAbroad() : loadDates(fromScreen));
   };

@@ -44,7 +44,7 @@ export const EditProfile = ({ profile }: { profile: EditProfileModel }) => {
         </View>
         <FormField form={form} name="email" label="Email" editable={false} />
         <View style={styles.row}>
-          <CountryCodeButton country={country} onPress={() => sheets.open('countries')} />
+          <CountryCodeButton country={country} onPress={profile.openCountries} />
           <FormField
             form={form}
             name="phone"

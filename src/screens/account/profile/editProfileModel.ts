@@ -83,9 +83,13 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     else this.set({ hasFailed: true });
   };
 
-  private async begin(account: unknown): Promise<void> {
+  private begin(account: unknown): void {
     this.form.reset(readProfile(account));
     this.set({ account, provedNumbers: [numberOf(this.form.values)] });
+    this.loadCountries();
+  }
+
+  private async loadCountries(): Promise<void> {
     const countries = await fetchPhoneCountries();
     this.set({ countries });
     // Name and flag of the account's own country.
@@ -99,6 +103,11 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
   readonly chooseGender = (gender: string): void => {
     this.form.set({ gender });
     this.sheets.close('gender');
+  };
+
+  readonly openCountries = (): void => {
+    this.sheets.open('countries');
+    if (!this.state.countries.length) this.loadCountries();
   };
 
   readonly chooseCountry = (country: CountryCodeWithFlag): void => {

@@ -24,7 +24,7 @@ const TEXTS = { save: String.Save, occasion: 'Select Occasion', relation: 'Selec
 interface EditReminderProps {
   reminder: ReminderForm;
   /** On the button, and over the lists of occasions and relations. */
-  texts?: typeof TEXTS;
+  texts?: Record<keyof typeof TEXTS, string>;
   onCancel?: () => void;
 }
 

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { Image, ImageBackground } from 'expo-image';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -95,7 +96,8 @@ const Content = ({ page }: PageProps) => {
 
 const MyReminder = () => {
   const { navigation, params } = useScreen<'MyReminder'>();
-  const page = useScreenModel(() => new MyReminderModel(params, navigation));
+  const isForNew = useRoute().name === 'EditReminder';
+  const page = useScreenModel(() => new MyReminderModel(params, navigation, isForNew));
   const isRemoving = useModelState(page, (state) => state.isRemoving);
   return (
     <View style={styles.page}>
@@ -115,6 +117,7 @@ const MyReminder = () => {
   );
 };
 
+/** The shopper's reminders; the route "EditReminder" begins with the form for a new one. */
 export const MyReminderScreen = () => (
   <MembersOnly
     title="My Reminder"

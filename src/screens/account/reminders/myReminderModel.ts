@@ -43,6 +43,8 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
   constructor(
     private readonly params: MyReminderParams,
     navigation: ScreenNavigation,
+    /** The page opens with the form. */
+    isEditing = false,
   ) {
     super(
       {
@@ -50,7 +52,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
         completeSize: 0,
         isLoading: true,
         hasFailed: false,
-        isEditing: false,
+        isEditing,
         isRemoving: false,
       },
       navigation,

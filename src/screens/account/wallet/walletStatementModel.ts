@@ -67,7 +67,7 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
       {
         entries: [],
         totalCount: 0,
-        isLoading: false,
+        isLoading: true,
         hasFailed: false,
         htmlString: '',
         isWaiting: false,
@@ -89,9 +89,8 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
     });
   }
 
-  /** Asks for the next page; for the same one again when it did not arrive. One at a time. */
+  /** Asks for the next page; for the same one again when it did not arrive. */
   readonly loadPage = async (): Promise<void> => {
-    if (this.state.isLoading) return;
     this.set({ isLoading: true, hasFailed: false });
     const reply = await getStatment({ viewSize: PAGE_SIZE, page: this.viewIndex });
     if (!isSuccess(reply)) {
@@ -106,10 +105,11 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
     });
   };
 
-  /** The shopper has come to the end of the list. */
+  /** The shopper has come to the end of the list, and may say so again before the next page is there. */
   readonly loadMore = (): void => {
-    const isComplete = (this.viewIndex - 1) * PAGE_SIZE >= this.state.totalCount;
-    if (!isComplete && !this.state.hasFailed) this.loadPage();
+    const { totalCount, isLoading, hasFailed } = this.state;
+    const isComplete = (this.viewIndex - 1) * PAGE_SIZE >= totalCount;
+    if (!isComplete && !isLoading && !hasFailed) this.loadPage();
   };
 
   readonly openOrders = (): void => this.navigation.navigate('MyOrderPage');

@@ -7,6 +7,7 @@ import { aboveBottomBar, row } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { useCart, useCartState, useCredit } from '../cartContext';
+import { amountDigits } from '../costs/amounts';
 import { CartSavingsView } from '../costs/CartSavingsView';
 
 /** What is to be paid, and the way on. */
@@ -19,7 +20,7 @@ export const CartBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
       <CartSavingsView priceSummary={prices} />
       <View style={styles.bar}>
         <Pressable role="button" onPress={onShowPrices} style={styles.half}>
-          <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${totalAmount}`}</Text>
+          <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${amountDigits(totalAmount)}`}</Text>
           <View style={row}>
             <Text style={textStyle.sPrimaryGreenMedium}>{String.View_price_details}</Text>
             <MaterialIcons name="chevron-right" size={16} color={Color.PRIMARY_GREEN} />

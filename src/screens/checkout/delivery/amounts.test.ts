@@ -95,6 +95,8 @@ test.each([1, 2, 3, 4, 5, 6])(
       extras.removeCarryBagAmount,
       () => coupons.onCouponApply(COUPONS[random(COUPONS.length)] ?? ''),
       () => coupons.removeCoupon(asha.couponCode),
+      coupons.withCredit,
+      () => coupons.handleCloseWallet(true),
       () => page.updateVLRCash(random(2) === 1),
       () => page.getCartItem(),
     ];

@@ -13,13 +13,14 @@ import { DeliveryDetailsModel } from './deliveryDetailsModel';
 const MORNING = '2027-05-12T10:30:00+05:30';
 const shop = testShop(MORNING);
 
+// Nobody whom Asha knows lives at these places.
 const cake: CartWish = {
   productId: known.cakeOfThreeChoices,
-  place: '560038',
-  placeName: 'Indiranagar',
+  place: '560001',
+  placeName: 'M G Road',
   inDays: 1,
 };
-const plant: CartWish = { productId: known.plantByCourier, place: '110001', placeName: 'Delhi', inDays: 4 };
+const plant: CartWish = { productId: known.plantByCourier, place: '400001', placeName: 'Fort', inDays: 4 };
 
 const open: DeliveryDetailsModel[] = [];
 afterEach(() => {

@@ -57,6 +57,8 @@ export interface DeliveryState extends ExtrasState, CouponState {
   VLRCashView: boolean;
 
   senderDetails: SenderDetails;
+  /** On this page: the shop hears of it with the order. */
+  isSenderChanged: boolean;
   senderInfo: SenderInfo;
   salutationObj: CommonObject[];
   countryList: CountryCodeWithFlag[];
@@ -112,6 +114,7 @@ export const newDeliveryState = (): DeliveryState => ({
   showLogin: false,
   VLRCashView: false,
   senderDetails: NO_SENDER,
+  isSenderChanged: false,
   senderInfo: {
     invalidSenderName: false,
     invalidSenderNumber: false,

@@ -32,6 +32,8 @@ export class SenderLoading {
       senderCity: asText(data.senderCity),
       sCityBackup: asText(data.senderCity),
     };
+    const { isSenderChanged, senderDetails } = this.page.read();
+    if (isSenderChanged && senderDetails.emailAddress === known.emailAddress) return;
     keepContact(known.emailAddress, known.primaryContactNumber);
     const isRecipientsCity = !known.senderCity && (await this.takesRecipientsCity());
     const { senderInfo } = this.page.read();
@@ -61,7 +63,7 @@ export class SenderLoading {
     if (senderInfo.defaultValueToShowCity !== 'Y' || !place) return;
     const senderCity = [place.city, place.countryGeoId].filter(Boolean).join(', ');
     this.page.set({
-      senderDetails: { ...senderDetails, senderCity, sCityBackup: senderCity },
+      senderDetails: { ...senderDetails, senderCity },
       senderInfo: { ...senderInfo, isCitySelected: senderCity !== '' },
     });
   };

@@ -1,3 +1,6 @@
+import { useEffect } from 'react';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { LooseRecord } from '@/base/records';
 import { String } from '@/config/texts';
 import { SurgeCalendar } from '../calendar/SurgeCalendar';
@@ -13,9 +16,17 @@ interface DayStepProps {
 }
 
 /** The days on which the tapped method is on offer. */
-export const DayStep = ({ days, surgePriceDetails, onPick, onBack }: DayStepProps) => (
-  <>
-    <SheetTitle title={String.Select_Delivery_Date} onBack={onBack} />
-    <SurgeCalendar days={days} surgePriceDetails={surgePriceDetails} onDateChange={onPick} />
-  </>
-);
+export const DayStep = ({ days, surgePriceDetails, onPick, onBack }: DayStepProps) => {
+  useEffect(() => AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Calendar_Page), []);
+  return (
+    <>
+      <SheetTitle title={String.Select_Delivery_Date} onBack={onBack} />
+      <SurgeCalendar
+        days={days}
+        selectedDate={days[0] ?? ''}
+        surgePriceDetails={surgePriceDetails}
+        onDateChange={onPick}
+      />
+    </>
+  );
+};

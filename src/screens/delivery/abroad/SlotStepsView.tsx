@@ -32,7 +32,9 @@ const MethodRow = ({ method, isChosen, onPress }: MethodRowProps) => {
       <RadioMark isChosen={isChosen} size={22} />
       <View style={pdpStyles.intlDelText}>
         <Text style={textStyle.mPrimaryBlackBold}>{method.shippingMethodName}</Text>
-        <HtmlText html={`Earliest Delivery: ${method.earliestDelivery ?? ''}`} />
+        <HtmlText
+          html={`<span style="font-size: 12px">Earliest Delivery: ${method.earliestDelivery ?? ''}</span>`}
+        />
       </View>
       {cost !== undefined && (
         <Text style={[textStyle.mPrimaryBlackBold, pdpStyles.intlPrice, cost === 0 && styles.free]}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { LooseRecord } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
@@ -8,8 +9,7 @@ import { Color } from '@/theme/color';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { getMultiOrderDateRange } from '../dayRange';
-import { CalendarPicker } from './CalendarPicker';
-import { readDay } from './months';
+import { SurgeCalendar } from './SurgeCalendar';
 
 interface CalendarSheetProps {
   /** The days on offer, "DD-MM-YYYY" each, earliest first. */
@@ -17,8 +17,8 @@ interface CalendarSheetProps {
   /** Those of them that can be chosen. */
   enabledDates: string[];
   selectedDate: string;
-  /** On these days it costs more. */
-  eventDates?: string[];
+  /** The days on which it costs more, and what is said of them. */
+  surgePriceDetails?: LooseRecord;
   /** Tells whether the gift comes on several days. */
   gift?: Parameters<typeof getMultiOrderDateRange>[0];
   /** What one should know before choosing. */
@@ -34,7 +34,7 @@ export const CalendarSheet = ({
   calenderList,
   enabledDates,
   selectedDate,
-  eventDates,
+  surgePriceDetails,
   gift,
   note,
   children,
@@ -42,11 +42,10 @@ export const CalendarSheet = ({
 }: CalendarSheetProps) => {
   const [picked, setPicked] = useState(selectedDate);
   const range = getMultiOrderDateRange(gift, picked);
-  const lastDay = readDay(calenderList.at(-1));
 
   const pick = (day: string) => {
-    const lastOfRange = getMultiOrderDateRange(gift, day).at(-1);
-    if (lastOfRange && readDay(lastOfRange) > lastDay) {
+    // A gift of several days comes on each of them.
+    if (!getMultiOrderDateRange(gift, day).every((each) => enabledDates.includes(each))) {
       showAlert(String.Delivery_not_available);
       return;
     }
@@ -62,13 +61,11 @@ export const CalendarSheet = ({
       <Divider />
       {note}
       {enabledDates.length ? (
-        <CalendarPicker
-          isFromDACalender
-          selectedDate={gift?.isMultiOrderProduct ? range : picked}
-          minDate={readDay(calenderList[0])}
-          maxDate={lastDay}
+        <SurgeCalendar
+          days={calenderList}
           enabledDates={enabledDates}
-          eventDates={eventDates}
+          selectedDate={gift?.isMultiOrderProduct ? range : picked}
+          surgePriceDetails={surgePriceDetails}
           onDateChange={pick}
         />
       ) : (

@@ -104,7 +104,7 @@ test('when every day is blocked none can be chosen; unless that is not known', a
   expect(day(18)).toBeEnabled();
 });
 
-test('a gift of three days takes them in a row, and ends with the last day on offer', async () => {
+test('a gift of three days takes them in a row, all of them free', async () => {
   const { returnData } = open({
     productId: known.threeDaySurprise,
     productDetails: {
@@ -114,16 +114,16 @@ test('a gift of three days takes them in a row, and ends with the last day on of
     },
   });
   await openMonth();
-  fireEvent.press(day(17));
+  for (const date of [17, 16]) fireEvent.press(day(date));
   expect(day(13)).toBeChecked();
-  fireEvent.press(day(16));
-  screen.getByRole('radio', { name: /18 May.*included/ });
+  fireEvent.press(day(15));
+  screen.getByRole('radio', { name: /17 May.*included/ });
   await tap('Save & Continue');
   await tap('09:00 am - 01:00 pm');
   await tap('Save & Continue');
   expect(returnData.mock.calls[0][0]).toMatchObject({
-    selectedDate: '16-05-2027',
-    multiOrderDateRange: ['16-05-2027', '17-05-2027', '18-05-2027'],
+    selectedDate: '15-05-2027',
+    multiOrderDateRange: ['15-05-2027', '16-05-2027', '17-05-2027'],
   });
 });
 

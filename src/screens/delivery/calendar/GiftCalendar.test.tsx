@@ -29,18 +29,21 @@ test('dearer days are told, blocked ones are closed even if they failed to come 
   const { host, close, leave } = await open(known.dearerOnOneDay);
   await waitFor(() => expect(day(18)).toBeDisabled());
   expect(day(15)).toHaveAccessibleName(/costs more/);
+  expect(screen.getByText('Higher price')).toBeOnTheScreen();
   fireEvent.press(day(15));
   expect([close.mock.calls.length, host.chooseDay.mock.calls]).toEqual([1, [['15-05-2027']]]);
   leave();
 });
 
-test('several days are confirmed first', async () => {
+test('several days are confirmed first, and none of them is blocked', async () => {
   const { host, leave } = await open(known.threeDaySurprise);
   expect(shown().calenderList).not.toHaveLength(0);
   screen.getByText(/for the next 3 days/);
+  fireEvent.press(day(15));
+  // The third day would be the 18th.
   fireEvent.press(day(16));
   expect(host.chooseDay).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Save & Continue'));
-  expect(host.chooseDay).toHaveBeenCalledWith('16-05-2027');
+  expect(host.chooseDay).toHaveBeenCalledWith('15-05-2027');
   leave();
 });

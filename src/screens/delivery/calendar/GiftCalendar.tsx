@@ -16,7 +16,7 @@ import { isCourierProduct, isInternationalProduct } from '@/utils/productKinds';
 import type { DeliveryHost } from '../deliveryHost';
 import { type BannerLook, SameDayDelivery } from '../SameDayDelivery';
 import { CalendarSheet } from './CalendarSheet';
-import { freeDays, surgeDays } from './freeDays';
+import { useFreeDays } from './useFreeDays';
 
 const { SAME_DAY_DELIVERY } = AppConstant;
 
@@ -74,15 +74,16 @@ export const GiftCalendar = ({ host, onSameDayClick, close }: GiftCalendarProps)
   const gift = useAppSelector(({ pdp }) => pdp.productDetails);
   const pinCode = useAppSelector(({ pdp }) => pdp.pinCode);
   const calenderList = useAppSelector(({ pdp }) => pdp.calenderList);
-  const blocked = useAppSelector(({ pdp }) => pdp.blockedDates.deliveryBlockDates);
-  const eventDates = useAppSelector(({ pdp }) => pdp.surgePriceDetails?.eventDates);
+  const enabledDates = useFreeDays();
+  const areBlockedKnown = useAppSelector(({ pdp }) => Boolean(pdp.blockedDates.deliveryBlockDates));
+  const surgePriceDetails = useAppSelector(({ pdp }) => pdp.surgePriceDetails);
   const selectedDate = useAppSelector(({ pdp }) => pdp.dayAskedFor || pdp.selectedDeliveryDate);
   const isCourier = useAppSelector(({ pdp }) => isCourierProduct(pdp.productDetailsMain));
 
   const open = useEffectEvent(() => {
     AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Calendar_Page);
     // They came with the days, unless that failed.
-    if (!blocked && !isInternationalProduct(gift))
+    if (!areBlockedKnown && !isInternationalProduct(gift))
       dispatch(PdpAction.getBlockedDates({ pinCode, productId: gift?.productId ?? '' }));
   });
   useEffect(() => open(), []);
@@ -90,9 +91,9 @@ export const GiftCalendar = ({ host, onSameDayClick, close }: GiftCalendarProps)
   return (
     <CalendarSheet
       calenderList={calenderList}
-      enabledDates={freeDays(calenderList, blocked)}
+      enabledDates={enabledDates}
       selectedDate={selectedDate}
-      eventDates={surgeDays(eventDates)}
+      surgePriceDetails={surgePriceDetails}
       gift={gift}
       note={
         isCourier && (

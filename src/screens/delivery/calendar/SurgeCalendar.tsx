@@ -1,48 +1,56 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AnalyticsTracker } from '@/analytics/facade';
-import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { ClockTime } from '@/base/clockTime';
 import { asText, type LooseRecord } from '@/base/records';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import type { OneOrMoreDays } from '../dayTexts';
 import { CalendarPicker } from './CalendarPicker';
 import { surgeDays } from './freeDays';
 import { monthOf, readDay } from './months';
 
 interface SurgeCalendarProps {
-  /** The days that can be chosen, "DD-MM-YYYY" each, earliest first. */
+  /** The days on offer, "DD-MM-YYYY" each, earliest first. */
   days: string[];
+  /** Those of them that can be chosen; all where nothing else is said. */
+  enabledDates?: string[];
+  selectedDate: OneOrMoreDays;
   /** The days on which the gift costs more, and what is said of them. */
   surgePriceDetails?: LooseRecord;
   onDateChange: (day: string) => void;
 }
 
 /** The month with a line on its dearer days while it has some. */
-export const SurgeCalendar = ({ days, surgePriceDetails = {}, onDateChange }: SurgeCalendarProps) => {
-  const [first = ''] = days;
+export const SurgeCalendar = ({
+  days,
+  enabledDates = days,
+  selectedDate,
+  surgePriceDetails = {},
+  onDateChange,
+}: SurgeCalendarProps) => {
+  const firstDay = readDay(days[0]);
   /** The line is about the rest of the first month, then about the whole of each other. */
-  const [since, setSince] = useState<ClockTime>(() => readDay(first));
+  const [since, setSince] = useState<ClockTime>(() => readDay([selectedDate].flat()[0]) || firstDay);
   const dearer = surgeDays(surgePriceDetails.eventDates);
   const hasDearerDay = dearer.map(readDay).some((day) => day >= since && monthOf(day) === monthOf(since));
-  useEffect(() => AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Calendar_Page), []);
+  const legend = asText(surgePriceDetails.legendMessage);
   return (
     <>
       <CalendarPicker
         isFromDACalender
-        selectedDate={first}
-        minDate={readDay(first)}
+        selectedDate={selectedDate}
+        minDate={firstDay}
         maxDate={readDay(days.at(-1))}
-        enabledDates={days}
+        enabledDates={enabledDates}
         eventDates={dearer}
         onDateChange={onDateChange}
         onMonthChange={setSince}
       />
-      {hasDearerDay && (
+      {hasDearerDay && legend !== '' && (
         <View style={styles.legend}>
           <View style={styles.dot} />
-          <Text style={[textStyle.sWhiteMedium, styles.text]}>{asText(surgePriceDetails.legendMessage)}</Text>
+          <Text style={[textStyle.sWhiteMedium, styles.text]}>{legend}</Text>
         </View>
       )}
     </>
@@ -50,7 +58,15 @@ export const SurgeCalendar = ({ days, surgePriceDetails = {}, onDateChange }: Su
 };
 
 const styles = StyleSheet.create({
-  legend: { ...row, columnGap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: Color.BLACK },
+  legend: {
+    ...row,
+    columnGap: 8,
+    marginTop: 8,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: Color.BLACK,
+  },
   dot: { ...square(10), borderRadius: 5, backgroundColor: Color.ORANGE },
   text: { flex: 1 },
 });

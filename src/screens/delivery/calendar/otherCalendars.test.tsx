@@ -33,7 +33,12 @@ test('the line on dearer days is about what is left of this month, and about all
   const open = (eventDates: string) => {
     const surgePriceDetails = { eventDates, legendMessage: 'Dearer' };
     render(
-      <SurgeCalendar days={days} surgePriceDetails={surgePriceDetails} onDateChange={() => undefined} />,
+      <SurgeCalendar
+        days={days}
+        selectedDate={days[0] ?? ''}
+        surgePriceDetails={surgePriceDetails}
+        onDateChange={() => undefined}
+      />,
     );
   };
   const isTold = () => screen.queryByText('Dearer') !== null;

@@ -8,10 +8,9 @@ import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { centred, row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
+import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { CODE_LENGTH, type CodeCheck } from './codeCheck';
-
-const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 interface OneTimeCodeFieldProps {
   code: CodeCheck;
@@ -19,22 +18,30 @@ interface OneTimeCodeFieldProps {
   error?: string;
   autoFocus?: boolean;
   editable?: boolean;
+  length?: number;
 }
 
 /** The field for a one-time code: one text box over a cell for each digit, so that phones can fill it in. */
-export const OneTimeCodeField = ({ code, error, autoFocus, editable }: OneTimeCodeFieldProps) => {
+export const OneTimeCodeField = ({
+  code,
+  error,
+  autoFocus,
+  editable,
+  length = CODE_LENGTH,
+}: OneTimeCodeFieldProps) => {
   const value = useStore(code.store, ({ otpCode }) => otpCode);
   const fault = useStore(code.store, (state) => state.fault);
   const [hasFocus, focusHandlers] = useFocus({});
   const errorId = useId();
   const isWrong = fault !== undefined && fault !== 'lost';
+  const isLong = length > CODE_LENGTH;
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '');
     // Who types on after a refusal begins a new code.
-    const isNew = isWrong && value.length === CODE_LENGTH && digits.length === CODE_LENGTH + 1;
-    const typed = isNew ? digits.slice(CODE_LENGTH) : digits.slice(0, CODE_LENGTH);
-    const isFilledIn = typed.length === CODE_LENGTH && value.length < CODE_LENGTH - 1;
+    const isNew = isWrong && value.length === length && digits.length === length + 1;
+    const typed = isNew ? digits.slice(length) : digits.slice(0, length);
+    const isFilledIn = typed.length === length && value.length < length - 1;
     if (isFilledIn) code.fillIn(typed);
     else code.type(typed);
   };
@@ -42,20 +49,22 @@ export const OneTimeCodeField = ({ code, error, autoFocus, editable }: OneTimeCo
   return (
     <View>
       <View
-        style={styles.cells}
+        style={[styles.cells, isLong && styles.close]}
         onStartShouldSetResponderCapture={() => {
           code.takeOver();
           return false;
         }}
       >
-        {CELLS.map((cell) => (
+        {Array.from({ length }, (_, cell) => (
           <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
             key={cell}
             aria-hidden
             style={[
               loginStyles.otpTextInput,
               styles.cell,
-              hasFocus && cell === Math.min(value.length, CODE_LENGTH - 1) && styles.next,
+              isLong && styles.narrow,
+              hasFocus && cell === Math.min(value.length, length - 1) && styles.next,
               isWrong && styles.wrong,
             ]}
           >
@@ -86,7 +95,9 @@ export const OneTimeCodeField = ({ code, error, autoFocus, editable }: OneTimeCo
 
 const styles = StyleSheet.create({
   cells: { ...row, alignSelf: 'center', gap: 16 },
+  close: { gap: 8 },
   cell: { ...centred, borderColor: Color.GREY_4 },
+  narrow: { width: scaled(46), height: scaled(54) },
   next: { borderColor: Color.PRIMARY_BLACK },
   wrong: { borderColor: Color.ERROR_RED },
   // Its text is drawn by the cells.

@@ -44,6 +44,8 @@ export interface CodeService {
   /** Called once. */
   onAccepted: (reply: ServerResponse) => void;
   onFault?: (fault: CodeFault) => void;
+  /** Nobody can ask for another code before the countdown is over. */
+  isCountdownStrict?: boolean;
 }
 
 const isAccepted = ({ statusCode, status, statusMessage, responseStatus }: ServerResponse): boolean =>
@@ -92,7 +94,11 @@ export class CodeCheck {
   };
 
   /** The shopper turns to the field, and need not wait for a message any longer. */
-  takeOver = (): void => this.set({ isTimerRemove: true, message: 'unread' });
+  takeOver = (): void =>
+    this.set({
+      isTimerRemove: this.state.isTimerRemove || !this.service.isCountdownStrict,
+      message: 'unread',
+    });
 
   endCountdown = (): void =>
     this.set({ isTimerRemove: true, message: this.state.message === 'awaited' ? 'missed' : 'unread' });

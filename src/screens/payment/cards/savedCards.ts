@@ -1,14 +1,151 @@
+import { Keyboard } from 'react-native';
+import { createStore } from 'zustand/vanilla';
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import type { BankCodeParams } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { Form } from '@/components/form/form';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
-import type { Payment, PaymentWay } from '../paying/way';
+import { deleteRPaySavedCard, relaySavedCards, userRPaySavedCards } from '@/network/operations/payment';
+import { showAlert } from '@/platform/alert';
+import { PAYU_COMMANDS, payu } from '@/platform/payu';
+import { askPayU } from '../paying/askPayU';
+import type { Attempt, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
+import { digitsOf } from './cardForm';
+import { reportCardPayment } from './reportCardPayment';
+import { brandOf, isForCard, keyOf, listSavedCards, type SavedCard } from './savedCardList';
+import { paySavedCard } from './savedCardPayment';
+
+const { RPAY, RELAY } = AppConstant;
+const SAVED_CARDS = 'Saved Cards';
+
+export type CvvForm = Form<{ cvv: string }>;
+
+const newCvvForm = (card: SavedCard): CvvForm => {
+  const size = brandOf(card)?.code.size ?? 3;
+  return new Form(
+    { cvv: '' },
+    {
+      cvv: {
+        kind: 'cardCode',
+        tidy: (text) => digitsOf(text).slice(0, size),
+        check: (cvv) => (cvv.length === size ? '' : 'Please enter CVV to proceed'),
+      },
+    },
+  );
+};
 
 /** A card that a payment company keeps for the shopper: only its CVV is asked for. */
 export class SavedCards implements PaymentWay {
-  constructor(readonly page: PaymentPage) {}
+  /** The card chosen, by its key. */
+  readonly store = createStore<{ chosen?: string }>(() => ({}));
+  private readonly cvvForms = new Map<string, CvvForm>();
 
-  readonly findMissing = (): string | undefined => String.Select_a_payment_option;
+  constructor(private readonly page: PaymentPage) {}
 
-  readonly pay = (): Payment => {
-    throw new Error('Nothing was chosen.');
+  private get current(): SavedCard | undefined {
+    const { chosen } = this.store.getState();
+    return listSavedCards(this.page.read()).find((card) => keyOf(card) === chosen);
+  }
+
+  /** Where the CVV of a card is typed; each card has its own. */
+  readonly cvvOf = (card: SavedCard): CvvForm => {
+    const key = keyOf(card);
+    const form = this.cvvForms.get(key) ?? newCvvForm(card);
+    this.cvvForms.set(key, form);
+    return form;
+  };
+
+  readonly load = (): void => {
+    const { PG } = this.page.read();
+    const gateways = [PG?.CC, PG?.DC, PG?.IC];
+    if (gateways.includes(RPAY)) void this.savedCardDetails();
+    else if (gateways.includes(RELAY)) void this.relaySavedCards();
+  };
+
+  private async savedCardDetails(): Promise<void> {
+    const reply = await userRPaySavedCards();
+    const { userCards, rPayCustomerId } = asRecord(isSuccess(reply) ? reply.data : undefined);
+    if (userCards) this.page.set({ rPayCards: asRecords(parseJson(userCards, 'userCards')) });
+    if (rPayCustomerId) this.page.set({ rPayCustomerId: asText(rPayCustomerId) });
+    this.takeCards();
+  }
+
+  private async relaySavedCards(): Promise<void> {
+    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    const { cards } = asRecord((await relaySavedCards({ partyId })).data);
+    this.page.set({ relayCards: asRecords(cards) });
+    this.chooseFirst();
+  }
+
+  /** The cards of a company have come, if there are any. */
+  readonly takeCards = (): void => {
+    this.page.reports.optionsLoaded(listSavedCards(this.page.read()).length > 0);
+    this.chooseFirst();
+  };
+
+  /** Whoever has paid by card here pays by it again, unless a bank's offer makes it a question. */
+  private chooseFirst(): void {
+    const { selectedOptionName, offer, ...lists } = this.page.read();
+    const [first] = listSavedCards(lists);
+    if (!first || selectedOptionName || offer) return;
+    this.store.setState({ chosen: keyOf(first) });
+    this.page.set({ selectedOptionName: SAVED_CARDS });
+  }
+
+  readonly onPressSavedCard = (card: SavedCard): void => {
+    const { page } = this;
+    this.store.setState({ chosen: keyOf(card) });
+    if (page.read().selectedOptionName === SAVED_CARDS) page.reports.onPressPaymentMethod();
+    else page.choose(SAVED_CARDS);
+    page.reports.onPressPaymentMode();
+  };
+
+  readonly deleteSavedCard = async ({ PG, token = '' }: SavedCard): Promise<void> => {
+    const isDeleted =
+      PG === RPAY
+        ? isSuccess(await deleteRPaySavedCard({ cardToken: token }))
+        : await settled(
+            'delete card',
+            askPayU(PAYU_COMMANDS.deleteCard, (options) => payu.deleteCard({ ...options, var2: token })),
+          );
+    if (!isDeleted) {
+      showAlert('Error While Deleting Card');
+      return;
+    }
+    const { rPayCards, payUCards } = this.page.read();
+    const without = (cards: LooseRecord[]) => cards.filter((card) => card.token !== token);
+    this.page.set({ rPayCards: without(rPayCards), payUCards: without(payUCards) });
+    if (this.page.read().selectedOptionName === SAVED_CARDS && !this.current) this.page.choose('');
+  };
+
+  readonly findMissing = (): string | undefined => {
+    const card = this.current;
+    if (!card) return String.Select_a_payment_option;
+    return this.cvvOf(card).check() ? undefined : '';
+  };
+
+  readonly losesOffer = (banks: BankCodeParams): string | undefined =>
+    this.current && isForCard(this.current, banks) ? undefined : 'this card';
+
+  readonly pay = (attempt: Attempt): Payment => {
+    Keyboard.dismiss();
+    const card = this.current;
+    if (!card) throw new Error('No saved card is chosen.');
+    const { cvv } = this.cvvOf(card).values;
+    return {
+      ...paySavedCard(attempt, card, cvv, this.page),
+      payType: String.payType_Card,
+      reports: {
+        failedOn: 'PO',
+        mode: { payment_mode: String.SC, payment_mode_option: String.CC_DC },
+        labels: [String.payType_Card, 'RazorPay'],
+        begin: () => reportCardPayment('SavedCard', 'SavedCard', this.page.read()),
+      },
+    };
   };
 }

@@ -1,29 +1,43 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
-import { ChoiceRow } from '@/components/choices/ChoiceRow';
-import { usePayment } from '../paymentContext';
+import { usePayment, usePaymentState } from '../paymentContext';
+import { DownTimeNote } from './DownTimeNote';
+import { ListItemWithIcon } from './ListItemWithIcon';
 
 /** The banks that most people have. */
 export const BankOptions = ({ row }: { row: PaymentOptionRow }) => {
   const { ways, screens } = usePayment();
   const netBanking = ways['Net Banking'];
   const chosen = useStore(netBanking.store, ({ bank }) => bank?.code);
+  const status = usePaymentState(({ banksStatus }) => banksStatus);
   const banks = (row.options ?? []) as PaymentOptionRow[];
+  const down = banks.filter(({ bankCode = '' }) => status[bankCode] === 0);
   return (
-    <View role="radiogroup" style={styles.banks}>
-      {banks.map((bank) => (
-        <ChoiceRow
-          key={bank.bankCode}
-          text={bank.paymentOption}
-          isChosen={bank.bankCode === chosen}
-          onPress={() => netBanking.selectNetBankingOption(bank)}
-        />
-      ))}
-      <ButtonVLR look="second" title="View More Banks >" onPress={() => screens.open(row)} />
-    </View>
+    <>
+      <View role="radiogroup">
+        {banks.map((bank) => (
+          <ListItemWithIcon
+            key={bank.bankCode}
+            title={bank.paymentOption}
+            logo={asText(bank.newLogoUrl) || asText(bank.logoUrl)}
+            logoStyle={styles.logo}
+            selected={bank.bankCode === chosen}
+            onPress={() => netBanking.selectNetBankingOption(bank)}
+          />
+        ))}
+      </View>
+      <View style={styles.more}>
+        <ButtonVLR look="second" title="View More Banks >" onPress={() => screens.open(row)} />
+      </View>
+      {down.length > 0 && <DownTimeNote banks={down.map(({ paymentOption }) => paymentOption).join(', ')} />}
+    </>
   );
 };
 
-const styles = StyleSheet.create({ banks: { gap: 4, paddingHorizontal: 16, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  logo: { width: 27 },
+  more: { padding: 16 },
+});

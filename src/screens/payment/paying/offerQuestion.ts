@@ -16,6 +16,9 @@ export interface LostOffer {
 export class OfferQuestion {
   readonly sheets = new PageSheets<{ lostOffer: LostOffer }>();
 
+  /** `changePayment`: the shopper would rather pay in another way. */
+  constructor(private readonly changePayment = (): void => undefined) {}
+
   readonly ask = (bill: Bill, choice: string): Promise<boolean> =>
     new Promise((resolve) => {
       FirebaseAnalyticsTracker.BinlockingEvent(AppConstant.BinValidationPopup, bill.retryOrderId);
@@ -24,6 +27,7 @@ export class OfferQuestion {
         else FirebaseAnalyticsTracker.BinlockingEvent(AppConstant.ChangePaymentMethod);
         resolve(paysInFull);
         this.sheets.close('lostOffer');
+        if (!paysInFull) this.changePayment();
       };
       this.sheets.open('lostOffer', { bill, choice, answer });
       const end = this.sheets.store.subscribe(() => {

@@ -58,14 +58,14 @@ export const hasExpired = async (): Promise<boolean> => {
   return nearToExpiry === true && expiryInSec === 0;
 };
 
-const reportFailure = (outcome: OrderOutcome, { reports: { failedOn } }: Payment): void => {
+const reportFailure = (outcome: OrderOutcome, { reports: { failedOn, page } }: Payment): void => {
   const { CREATE_ORDER_FAIL, CREATE_ORDER_ISSUE } = FirebaseConstant;
-  const place = { page_name: 'PO', page_type: 'PO', validation_for: failedOn };
+  const event = outcome.kind === 'refused' ? CREATE_ORDER_ISSUE : CREATE_ORDER_FAIL;
+  const place = page
+    ? { page_name: page, page_type: page, validation_for: event }
+    : { page_name: 'PO', page_type: 'PO', validation_for: failedOn };
   CleverTapTracker.cleverTapValidationCallForErrrMsg(place);
-  AnalyticsTracker.creteOrderFailed(
-    outcome.kind === 'refused' ? CREATE_ORDER_ISSUE : CREATE_ORDER_FAIL,
-    failedOn,
-  );
+  AnalyticsTracker.creteOrderFailed(event, failedOn);
 };
 
 /** Holds a payment from the press to its outcome. Each screen that pays has one, and each has one attempt at a time. */
@@ -144,7 +144,7 @@ export class PaymentProcessor {
     }
     if (payment.reports.mode) {
       screen.payClicked(payment.reports.mode);
-      AnalyticsTracker.paymentSelected(orderId, attempt.amount, payment.payType);
+      AnalyticsTracker.paymentSelected(orderId, attempt.amount, payment.reports.name ?? payment.payType);
     }
     try {
       screen.showStep('paying', attempt.amount);

@@ -46,6 +46,10 @@ export type Collect = (order: MadeOrder, attempt: Attempt) => Promise<'not begun
 /** What trackers call a way, and what they hear when the payment begins. */
 export interface PaymentNames {
   failedOn: 'PO' | 'NB' | 'UPI' | 'CC' | 'BNPL' | 'LAZY';
+  /** The page that a failure is reported for, when it is not the payment page. */
+  page?: string;
+  /** The way's name for the install attribution, when it is not `payType`. */
+  name?: string;
   /** For "Pay Now Clicked"; without it no tracker hears of the payment. */
   mode?: PayClickedProps;
   /** Kept for the thank-you page, as method and gateway. */

@@ -1,14 +1,132 @@
+import { Keyboard } from 'react-native';
+import { createStore } from 'zustand/vanilla';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { Form } from '@/components/form/form';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
-import type { Payment, PaymentWay } from '../paying/way';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { getUPIValidationForRelay } from '@/network/operations/payment';
+import { ServiceApi } from '@/network/serviceApi';
+import { razorpay } from '@/platform/razorpay';
+import { isValidUpi } from '@/utils/validation';
+import type { Attempt, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
+import { payByUpi } from './payByUpi';
+import { canOpen, readUpiApps, type UpiApp } from './upiApps';
+
+const { RPAY, RELAY } = AppConstant;
+
+interface UpiState {
+  /** On this phone. */
+  apps: UpiApp[];
+  /** The one chosen; without it the typed id counts. */
+  app?: UpiApp;
+  /** What stands beside the box that keeps a typed id; without it there is no box. */
+  saving?: { title: string; description: string };
+  isToSave: boolean;
+  /** How to find one's id, app by app; missing until it has come. */
+  help?: LooseRecord[];
+  hasHelpFailed: boolean;
+}
 
 /** An app on the phone, or a typed UPI id. */
 export class Upi implements PaymentWay {
-  constructor(readonly page: PaymentPage) {}
+  readonly store = createStore<UpiState>(() => ({ apps: [], isToSave: true, hasHelpFailed: false }));
 
-  readonly findMissing = (): string | undefined => String.Select_a_payment_option;
+  readonly form = new Form(
+    { upiId: '' },
+    {
+      upiId: {
+        tidy: (text) => text.replace(/\s/g, ''),
+        check: (upiId) => (isValidUpi(upiId) ? '' : String.Please_enter_a_valid_UPI_ID),
+      },
+    },
+    (_, message) => this.page.reports.cleverTapValidationCall(message, String.UPI_COLLECT),
+  );
 
-  readonly pay = (): Payment => {
-    throw new Error('Nothing was chosen.');
+  constructor(private readonly page: PaymentPage) {}
+
+  private get isRelay(): boolean {
+    return this.page.read().PG?.UPI === RELAY;
+  }
+
+  readonly load = (): void => {
+    const gateway = this.page.read().PG?.UPI;
+    if (gateway === RPAY || gateway === RELAY)
+      razorpay.getAppsWhichSupportUPI(({ data }) => this.store.setState({ apps: readUpiApps(data) }));
+    if (gateway === RPAY) void this.loadSaving();
+  };
+
+  private async loadSaving(): Promise<void> {
+    const reply = await getJsonFromContentId({ ctId: ServiceApi.appBNPLSupported });
+    const { saveVPA } = asRecord(isSuccess(reply) ? parseJson(reply.data, 'SupportedBNPL List') : undefined);
+    const { enabled, title, description } = asRecord(saveVPA);
+    if (enabled === true)
+      this.store.setState({ saving: { title: asText(title), description: asText(description) } });
+  }
+
+  /** The panel has opened: its box is ticked. */
+  readonly opened = (): void => {
+    AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_UPI);
+    this.store.setState({ isToSave: true });
+  };
+
+  readonly selectApp = (app: UpiApp): void => {
+    if (this.store.getState().app === app) return;
+    Keyboard.dismiss();
+    this.form.reset();
+    this.store.setState({ app });
+    this.page.reports.onPressPaymentMode(app.name);
+  };
+
+  /** The shopper turns to the field. */
+  readonly dropApp = (): void => this.store.setState({ app: undefined });
+
+  readonly updateSaveVPA = (): void => this.store.setState(({ isToSave }) => ({ isToSave: !isToSave }));
+
+  readonly showHelp = (): void => {
+    this.page.sheets.open('upiHelp');
+    void this.loadHelp();
+  };
+
+  readonly loadHelp = async (): Promise<void> => {
+    this.store.setState({ hasHelpFailed: false });
+    const reply = await getJsonFromContentId({ ctId: AppConstant.INFO_TO_FIND_UPI_ID });
+    const help = asRecords(isSuccess(reply) ? parseJson(reply.data, 'How_to_find_UPI', []) : []);
+    this.store.setState(help.length ? { help } : { hasHelpFailed: true });
+  };
+
+  readonly findMissing = async (): Promise<string | undefined> => {
+    const { app } = this.store.getState();
+    if (app) return this.isRelay && !canOpen(app) ? String.Please_select_a_different_upi_option : undefined;
+    if (!this.form.values.upiId && !FeatureControl.enableEnterUPIPaymentOption)
+      return String.Select_a_payment_option;
+    if (!this.form.check()) return '';
+    return this.isRelay && !(await this.isKnown()) ? '' : undefined;
+  };
+
+  /** Whether the typed id exists: nobody would ever answer a request to another one. */
+  private async isKnown(): Promise<boolean> {
+    const { upi } = await getUPIValidationForRelay({ upiId: this.form.values.upiId });
+    if (asRecord(upi).valid === true) return true;
+    const { reports } = this.page;
+    this.form.refuse('upiId', String.Please_enter_a_valid_UPI_ID);
+    reports.cleverTapValidationCall(String.Please_enter_a_valid_UPI_ID, String.UPI_COLLECT);
+    reports.cleverTapPayClickedEventCall({ payment_mode: String.UPI_COLLECT, payment_mode_option: 'UPI' });
+    return false;
+  }
+
+  /** On the orchestrated road a bank's discount is never for UPI. */
+  readonly losesOffer = (): string | undefined => (this.isRelay ? String.payType_UPI : undefined);
+
+  readonly pay = (attempt: Attempt): Payment => {
+    const { app, isToSave } = this.store.getState();
+    const { upiId } = this.form.values;
+    return payByUpi(this.page, app ? { by: 'app', app } : { by: 'id', upiId, isToSave }, attempt);
   };
 }

@@ -6,20 +6,30 @@ import { isCovered } from '../paymentState';
 import { amountText } from './amountText';
 import { useBill } from './useBill';
 
+interface PayBarProps {
+  title: string;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** The button at the foot of each page that pays. */
+export const PayBar = (button: PayBarProps) => (
+  <View style={styles.bar}>
+    <ButtonVLR look="main" {...button} />
+  </View>
+);
+
 /** Says what is paid, and pays it. */
 export const PayButton = () => {
   const { onPressButton } = usePayment();
   const isPaying = usePaymentState(({ step }) => step !== undefined);
   const bill = useBill();
   return (
-    <View style={styles.bar}>
-      <ButtonVLR
-        look="main"
-        title={isCovered(bill) ? 'Place Order' : `Pay ${amountText(bill.total)}`}
-        isBusy={isPaying}
-        onPress={onPressButton}
-      />
-    </View>
+    <PayBar
+      title={isCovered(bill) ? 'Place Order' : `Pay ${amountText(bill.total)}`}
+      isBusy={isPaying}
+      onPress={onPressButton}
+    />
   );
 };
 

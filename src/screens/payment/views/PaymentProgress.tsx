@@ -3,13 +3,13 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import type { PaymentStep } from '../paying/processor';
 import { usePaymentState } from '../paymentContext';
 import { amountText } from './amountText';
 
 const PATIENCE = 8000;
 
-const Work = ({ title }: { title: string }) => {
-  const amount = usePaymentState(({ payingAmount }) => payingAmount);
+const Work = ({ title, amount }: { title: string; amount: number }) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), PATIENCE);
@@ -29,13 +29,27 @@ const Work = ({ title }: { title: string }) => {
   );
 };
 
-/** Lies over the page from the press to the outcome: nothing that is being paid can be changed any more. */
-export const PaymentProgress = () => {
-  const step = usePaymentState((state) => state.step);
+interface ProgressOfProps {
+  step?: PaymentStep;
+  /** What is being paid. */
+  amount: number;
+}
+
+/** Lies over a page from the press to the outcome: nothing that is being paid can be changed any more. */
+export const ProgressOf = ({ step, amount }: ProgressOfProps) => {
   if (!step) return null;
   if (step === 'checking') return <View style={styles.whole} />;
-  return <Work key={step} title={step === 'ordering' ? 'Placing your order' : 'Confirming your payment'} />;
+  const title = step === 'ordering' ? 'Placing your order' : 'Confirming your payment';
+  return <Work key={step} title={title} amount={amount} />;
 };
+
+/** The progress of the payment page. */
+export const PaymentProgress = () => (
+  <ProgressOf
+    step={usePaymentState(({ step }) => step)}
+    amount={usePaymentState(({ payingAmount }) => payingAmount)}
+  />
+);
 
 const styles = StyleSheet.create({
   whole: StyleSheet.absoluteFill,

@@ -1,3 +1,4 @@
+import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { VlrWalletsTnc } from '../../cart/costs/VlrWalletsTnc';
 import { BackHandle } from '../../cart/shared/BackHandle';
@@ -9,7 +10,7 @@ import { WalletOfferPopUp } from '../wallets/WalletOfferPopUp';
 import { OfferSheet } from './OfferSheet';
 
 export const PaymentSheets = () => {
-  const { sheets, offerQuestion, cartExpiryNavigation } = usePayment();
+  const { sheets, ways, offerQuestion, cartExpiryNavigation } = usePayment();
   return (
     <>
       <PageSheet sheets={sheets} name="leave" label="Are you leaving this page?">
@@ -29,6 +30,20 @@ export const PaymentSheets = () => {
       </PageSheet>
       <PageSheet sheets={sheets} name="cardGuidelines" label="RBI Guidelines">
         {() => <SavedCardGuidelines />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="removeCard" label="Remove this card?">
+        {(card) => (
+          <ActionConfirmationPopUp
+            header="Remove this card?"
+            title={card.cardNumber}
+            cancelButtonText="Keep it"
+            onPressCancel={() => sheets.close('removeCard')}
+            onPressOK={() => {
+              sheets.close('removeCard');
+              void ways['Saved Cards'].deleteSavedCard(card);
+            }}
+          />
+        )}
       </PageSheet>
       <PageSheet sheets={sheets} name="walletOffer" label="Terms of the offer">
         {(terms) => <WalletOfferPopUp terms={terms} />}

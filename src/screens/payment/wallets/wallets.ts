@@ -1,14 +1,134 @@
+import { createStore } from 'zustand/vanilla';
+import { CDPUtils } from '@/analytics/customerData/records';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { asText } from '@/base/records';
+import type { PaymentOptionRow } from '@/base/routes/payment';
+import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import type { Payment, PaymentWay } from '../paying/way';
+import type { RequestParams } from '@/network/urls';
+import { createOrderParams, initiateOrderParams } from '../paying/forms';
+import { payOnGatewayPage } from '../paying/gatewayPage';
+import type { Attempt, Collect, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
+import { Mobikwik } from './mobikwik';
+import { createPaytmToken, payWithFreecharge, payWithOlaMoney } from './otherWallets';
+
+const { PAYU, RELAY, EXP_OPTION, EXT_MBKWK, EXT_PAYTM } = AppConstant;
+
+/** Neither of the two wants to know who pays. */
+const NAMELESS = { firstName: undefined, email: undefined, pg: '' };
+
+interface HowItPays {
+  gateway: string;
+  fields: RequestParams;
+  collect: Collect;
+  payType: string;
+}
 
 /** Wallets of other companies. */
 export class Wallets implements PaymentWay {
-  constructor(readonly page: PaymentPage) {}
+  readonly store = createStore<{ wallet?: PaymentOptionRow }>(() => ({}));
+  readonly mobikwik: Mobikwik;
 
-  readonly findMissing = (): string | undefined => String.Select_a_payment_option;
+  constructor(private readonly page: PaymentPage) {
+    this.mobikwik = new Mobikwik(page);
+  }
 
-  readonly pay = (): Payment => {
-    throw new Error('Nothing was chosen.');
+  private get isRelay(): boolean {
+    return this.page.read().PG?.WLT === RELAY;
+  }
+
+  readonly load = (): void => {
+    if (!this.isRelay) void this.mobikwik.getWalletDetails();
   };
+
+  readonly updateWalletOption = (wallet: PaymentOptionRow): void => {
+    this.store.setState({ wallet });
+    this.page.reports.onPressPaymentMode(wallet.paymentOption);
+  };
+
+  readonly forget = (): void => this.store.setState({ wallet: undefined });
+
+  readonly findMissing = async (): Promise<string | undefined> => {
+    const { wallet } = this.store.getState();
+    if (!wallet) return String.Select_a_payment_option;
+    const isReady = this.isRelay || EXP_OPTION.includes(wallet.paymentOption);
+    if (isReady || (await this.mobikwik.isLinked())) return undefined;
+    await this.mobikwik.openLinking(wallet);
+    return '';
+  };
+
+  /** On the orchestrated road a bank's discount is never for a wallet. */
+  readonly losesOffer = (): string | undefined =>
+    this.isRelay ? this.store.getState().wallet?.paymentOption : undefined;
+
+  readonly pay = (attempt: Attempt): Payment => {
+    const { wallet } = this.store.getState();
+    if (!wallet) throw new Error('No wallet was chosen.');
+    const { paymentOption: name } = wallet;
+    const { gateway, fields, collect, payType } = this.isRelay
+      ? this.payWithRelayWallet(wallet)
+      : this.payWithWallets(wallet);
+    return {
+      gateway,
+      form: this.isRelay ? initiateOrderParams(attempt, fields) : createOrderParams(gateway, attempt, fields),
+      collect,
+      payType,
+      reports: {
+        failedOn: 'PO',
+        mode: { payment_mode: String.WALLET, payment_mode_option: name },
+        labels: [name, name],
+        begin: () => this.reportChoice(name),
+      },
+    };
+  };
+
+  private payWithRelayWallet({ paymentOption, bankCode, walletApp }: PaymentOptionRow): HowItPays {
+    return {
+      gateway: RELAY,
+      fields: { bankCode: asText(bankCode), pg: String.WALLET, walletApp: asText(walletApp) },
+      collect: payOnGatewayPage(this.page.navigation),
+      payType: paymentOption,
+    };
+  }
+
+  private payWithWallets({ paymentOption, bankCode, paymentMethodId }: PaymentOptionRow): HowItPays {
+    switch (paymentOption) {
+      case 'Paytm':
+        return {
+          gateway: EXT_PAYTM,
+          fields: NAMELESS,
+          collect: createPaytmToken,
+          payType: String.payType_PayTm,
+        };
+      case 'Ola Money':
+        return {
+          gateway: PAYU,
+          fields: { pg: 'CASH', bankCode: 'OLAM' },
+          collect: payWithOlaMoney(this.page),
+          payType: String.payType_OLAM,
+        };
+      case 'Freecharge':
+        return {
+          gateway: asText(paymentMethodId),
+          fields: { pg: 'Cash', bankCode: asText(bankCode), var1: undefined },
+          collect: payWithFreecharge(this.page.read().rPayCustomerId),
+          payType: String.payType_Freecharge,
+        };
+      default:
+        return {
+          gateway: EXT_MBKWK,
+          fields: NAMELESS,
+          collect: this.mobikwik.collect,
+          payType: String.payType_Mobi,
+        };
+    }
+  }
+
+  private reportChoice(name: string): void {
+    // The linked wallet has told it when it was linked.
+    if (EXP_OPTION.includes(name)) AdobeAnalyticsTracker.onClickPay(name, this.page.read().cartResponse);
+    CDPAnalyticsTracker.cdp_payment(name, CDPUtils.getPaymentTypeSummery(name));
+  }
 }

@@ -38,7 +38,7 @@ export const FreeCard = ({ hasTitle = true }: { hasTitle?: boolean }) => {
 };
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16 },
+  row: { rowGap: 12, paddingHorizontal: 16 },
   // In line with the other fields of the page.
   field: { marginHorizontal: 0, borderRadius: 8 },
 });

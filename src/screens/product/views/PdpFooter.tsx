@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
+import type { PdpState } from '@/store/pdp/state';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { rowApart, square } from '@/theme/layout';
@@ -10,6 +11,7 @@ import { pdpStyles } from '@/theme/pdpStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
+import { getMultiOrderDateRange } from '../../delivery/dayRange';
 import { nearDayText } from '../../delivery/dayTexts';
 import { findMissing, type Missing } from '../missing';
 import { chosenDelivery } from '../pageFacts';
@@ -25,15 +27,21 @@ const steps: Record<Missing, string> = {
   slot: 'Next: choose a time slot',
 };
 
+/** "Today, 01:00 pm - 05:00 pm"; with the last day too when the gift comes on several. */
+const arrivalText = (pdp: PdpState): string => {
+  const { selectedDeliveryDate: day, timeSlot } = chosenDelivery(pdp);
+  if (!day) return '';
+  const lastDay = getMultiOrderDateRange(pdp.productDetails, day).at(-1);
+  const days = [day, ...(lastDay ? [lastDay] : [])].map(nearDayText).join(' to ');
+  const hours = pdp.dynamicStartTime ? getTimeSlot12hr(pdp.dynamicStartTime, pdp.dynamicEndTime) : timeSlot;
+  return [days, hours].filter(Boolean).join(', ');
+};
+
 /** What an order still needs; once it has all, when the gift arrives. */
 const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const { ordering } = usePdp();
   const missing = useAppSelector(({ pdp }) => findMissing(pdp));
-  const arrival = useAppSelector(({ pdp }) => {
-    const { selectedDeliveryDate, timeSlot } = chosenDelivery(pdp);
-    const hours = pdp.dynamicStartTime ? getTimeSlot12hr(pdp.dynamicStartTime, pdp.dynamicEndTime) : timeSlot;
-    return selectedDeliveryDate ? [nearDayText(selectedDeliveryDate), hours].filter(Boolean).join(', ') : '';
-  });
+  const arrival = useAppSelector(({ pdp }) => arrivalText(pdp));
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
   if (!missing)
     return arrival && <Text style={[textStyle.sGreenMedium, styles.step]}>{`Arrives ${arrival}`}</Text>;

@@ -47,11 +47,16 @@ const Price = () => {
 export const ProductInfo = () => {
   const { sheets } = usePdp();
   const { gift, preview } = useShownGift();
+  const name = gift?.productName ?? preview?.name;
   return (
     <View style={pdpStyles.productDetailsStyle}>
-      <Text role="heading" numberOfLines={2} style={[textStyle.xlBlackBold, styles.name]}>
-        {gift?.productName ?? preview?.name}
-      </Text>
+      {name === undefined ? (
+        <View aria-label="Loading" style={[styles.unknown, styles.unknownName]} />
+      ) : (
+        <Text role="heading" numberOfLines={2} style={[textStyle.xlBlackBold, styles.name]}>
+          {name}
+        </Text>
+      )}
       <Price />
       <Pressable
         role="button"
@@ -72,5 +77,7 @@ const styles = StyleSheet.create({
   price: { ...row, flexWrap: 'wrap', columnGap: 8, minHeight: 32, marginTop: 4 },
   struck: { textDecorationLine: 'line-through' },
   unknown: { width: 64, height: 20, borderRadius: 4, backgroundColor: Color.GREY_2 },
+  // As high as the name.
+  unknownName: { width: '60%', marginVertical: 2 },
   pressed: { opacity: 0.6 },
 });

@@ -61,7 +61,8 @@ export const DeleteVlrAccountScreen = () => {
       <Header leftIcon="back" headerTitle={String.Delete_VLR_Account} onPressBack={page.back} />
       {reasons ? (
         <FormScroll footer={<DeleteButton page={page} />}>
-          <View>
+          <View role="group" aria-label="Reasons">
+            <Text style={textStyle.lPrimaryBlackBold}>Please tell us why</Text>
             {reasons.map((reason) => (
               <ChoiceRow
                 key={reason}

@@ -107,7 +107,7 @@ export class Coupons {
     });
     const isInForce = isDone && !savesNothing(reply) && Boolean(this.amounts.promoCode);
     if (isInForce) this.showApplied();
-    else if (!isAuto)
+    else if (!isAuto && !page.read().showLogin)
       page.set({ errorMessage: whyNot(reply), couponCheckFlag: reply.couponCheckFlag === true });
     const { errorMessage } = reply;
     if (isInForce || isSuccess(reply)) this.reports.accepted(code);

@@ -29,7 +29,7 @@ const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
         </Text>
         <Text
           style={[textStyle.sGrey5, styles.struck]}
-        >{`${shippingMethodName} ₹${shippingPrice ?? 0}`}</Text>
+        >{`${shippingMethodName} ${Number(shippingPrice) ? `₹${shippingPrice}` : 'Free'}`}</Text>
       </View>
       <View>
         <Picture uri={gift?.productImage ?? ''} style={styles.picture} />

@@ -40,7 +40,7 @@ export class People {
   handleMobilePopUp = (): void => this.page.set({ visibleMobileNumber: false });
 
   saveMobileNumber = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
-    this.page.set({ senderInfo, senderDetails, visibleMobileNumber: false });
+    this.page.set({ senderInfo, senderDetails, isSenderChanged: true, visibleMobileNumber: false });
     CleverTapTracker.trackCustomEvent(CLEVERTAP.Mobile_Added_on_DA, {
       page_name: DA,
       page_type: DA,
@@ -63,7 +63,7 @@ export class People {
   };
 
   private updateSenderDetails = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
-    this.page.set({ senderInfo, senderDetails });
+    this.page.set({ senderInfo, senderDetails, isSenderChanged: true });
     this.page.navigation.goBack();
   };
 

@@ -51,6 +51,9 @@ export const PageOverlays = () => {
   const { sheets, goBack, stay } = useDelivery();
   const amounts = useDeliveryState(({ cart }) => cart?.cartAmountDetails);
   const carryBagWithAdd = useDeliveryState((state) => state.carryBagWithAdd);
+  const showLogin = useDeliveryState((state) => state.showLogin);
+  // A sheet that is open comes back after the login, with what was typed.
+  if (showLogin) return null;
   return (
     <>
       <PageSheet sheets={sheets} name="leave" label="Are you sure you want to leave this page?">

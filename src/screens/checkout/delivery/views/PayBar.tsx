@@ -9,6 +9,7 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar, row } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { amountDigits } from '../../../cart/costs/amounts';
 import { CartSavingsView } from '../../../cart/costs/CartSavingsView';
 import { useDelivery, useDeliveryCredit, useDeliveryState } from '../deliveryContext';
 
@@ -33,7 +34,6 @@ const ProceedToPay = () => {
       showAnimationStrip={hasLight}
       startValue={startValue}
       textstyle={styles.title}
-      style={styles.wide}
     />
   );
 };
@@ -47,7 +47,7 @@ export const PayBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
       <CartSavingsView priceSummary={priceSummary} />
       <View style={styles.bar}>
         <Pressable role="button" onPress={onShowPrices} style={styles.half}>
-          <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${totalAmount}`}</Text>
+          <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${amountDigits(totalAmount)}`}</Text>
           <View style={row}>
             <Text style={textStyle.sPrimaryGreenMedium}>{String.View_price_details}</Text>
             <MaterialIcons name="chevron-right" size={16} color={Color.PRIMARY_GREEN} />
@@ -66,6 +66,5 @@ const styles = StyleSheet.create({
   bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 10 },
   half: { flex: 1 },
   button: { flex: 1.4 },
-  title: { flexShrink: 0, fontSize: 16 },
-  wide: { paddingHorizontal: 0 },
+  title: { fontSize: 16 },
 });

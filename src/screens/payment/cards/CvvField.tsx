@@ -1,0 +1,35 @@
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { FormField } from '@/components/form/FormField';
+import type { Form, TextNameIn } from '@/components/form/form';
+import { Color } from '@/theme/color';
+import { textStyle } from '@/theme/textStyle';
+
+interface CvvFieldProps<Values extends { cvv: string }> {
+  form: Form<Values>;
+  onPressHelp: () => void;
+  onBlur?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The help stands inside the field: below it, it would slip away when a fault is shown. */
+export const CvvField = <Values extends { cvv: string }>({
+  form,
+  onPressHelp,
+  onBlur,
+  style,
+}: CvvFieldProps<Values>) => (
+  <FormField
+    form={form}
+    name={'cvv' as TextNameIn<Values>}
+    label="CVV"
+    onBlur={onBlur}
+    style={style}
+    end={
+      <Pressable role="button" hitSlop={12} onPress={onPressHelp}>
+        <Text style={[textStyle.sBlackMedium, styles.help]}>What’s CVV?</Text>
+      </Pressable>
+    }
+  />
+);
+
+const styles = StyleSheet.create({ help: { color: Color.VLR_GREEN_NEW } });

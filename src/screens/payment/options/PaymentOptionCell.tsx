@@ -1,0 +1,76 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Image } from 'expo-image';
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { asRecords, asText } from '@/base/records';
+import type { PaymentOptionRow } from '@/base/routes/payment';
+import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { Color } from '@/theme/color';
+import { row, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { CreditCardScreen } from '../cards/CreditCardScreen';
+import { usePayment, usePaymentState } from '../paymentContext';
+import { titleOf } from '../paymentState';
+import { UPIOption } from '../upi/UPIOption';
+import { WalletOptions } from '../wallets/WalletOptions';
+import { BankOptions } from './BankOptions';
+
+/** What opens beneath an option, by its name. An option without a panel has a screen of its own. */
+const PANELS: Record<string, ComponentType<{ row: PaymentOptionRow }>> = {
+  UPI: UPIOption,
+  'Credit/Debit Card': CreditCardScreen,
+  'Net Banking': BankOptions,
+  Wallet: WalletOptions,
+};
+
+const OfferCount = ({ item }: { item: PaymentOptionRow }) => {
+  const offers = usePaymentState(({ walletsOffers }) => walletsOffers);
+  const count = asRecords(item.options).reduce(
+    (sum, wallet) => sum + offers.filter(({ value }) => value === wallet.paymentMethodId).length,
+    0,
+  );
+  return count > 0 && <Text style={[textStyle.sBlackMedium, styles.offers]}>{`${count} Offers`}</Text>;
+};
+
+/** A way to pay: what belongs to it opens beneath its name. */
+export const PaymentOptionCell = ({ item }: { item: PaymentOptionRow }) => {
+  const { onOptionSelection } = usePayment();
+  const { paymentOption } = item;
+  const isOpen = usePaymentState(({ selectedOptionName }) => selectedOptionName === paymentOption);
+  const title = usePaymentState((state) => titleOf(state, paymentOption));
+  const Panel = PANELS[paymentOption];
+  return (
+    <View style={isOpen && styles.open}>
+      <Pressable
+        role="button"
+        aria-expanded={Panel && isOpen}
+        onPress={() => onOptionSelection(item)}
+        style={styles.option}
+      >
+        <Image source={asText(item.logoUrl) || null} contentFit="contain" style={square(28)} />
+        <Text numberOfLines={1} style={[textStyle.mPrimaryBlackMedium, styles.title]}>
+          {paymentOption === 'UPI' ? 'GooglePay/ BHIM/ PhonePe/ UPI' : title}
+        </Text>
+        {paymentOption === 'Wallet' && <OfferCount item={item} />}
+        <Ionicons
+          aria-hidden
+          name={Panel ? (isOpen ? 'chevron-up' : 'chevron-down') : 'chevron-forward'}
+          size={20}
+          color={Color.GREY_5}
+        />
+      </Pressable>
+      {isOpen && Panel && (
+        <ErrorBoundary name={paymentOption}>
+          <Panel row={item} />
+        </ErrorBoundary>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  open: { backgroundColor: Color.GREY_ACCORDION_BG },
+  option: { ...row, gap: 12, minHeight: 60, paddingHorizontal: 16 },
+  title: { flex: 1 },
+  offers: { color: Color.GREEN_OFFER },
+});

@@ -1,0 +1,144 @@
+import { asRecord, asText, type LooseRecord } from '@/base/records';
+import type { LazyPayParams } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { Form } from '@/components/form/form';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import {
+  checkAutoDebitOrOtpFlow,
+  doLazyPayPayment,
+  getDueDate,
+  resendLazyPayOTP,
+} from '@/network/operations/payment';
+import { showAlert } from '@/platform/alert';
+import { ScreenModel } from '../../screenModel';
+import { readContact } from '../paying/contact';
+import { createOrderParams } from '../paying/forms';
+import { SinglePayment } from '../paying/singlePayment';
+import type { Attempt, Collect, Payment, PaymentWay } from '../paying/way';
+import { getAccessAndRefreshToken, keepTokens, type LazyPayTokens, NO_TOKENS } from './lazyPayTokens';
+
+const LAZYPAY = 'EXT_LAZYPAY';
+
+/** The page does not wait longer for the day: it can be paid without. */
+const LONGEST_LOOK = 3000;
+
+/** A code that was sent for an order. */
+interface SentCode {
+  orderId: string;
+  txnRefNo: string;
+}
+
+interface LazyPayState {
+  isReady: boolean;
+  /** When the shopper has to pay the money back; "" when nobody knows. */
+  dueDate: string;
+  phoneNum: string;
+  tokens: LazyPayTokens;
+  sentCode?: SentCode;
+}
+
+/** LazyPay takes the money at once with the tokens of an earlier payment; without them it sends a code first. */
+export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWay {
+  readonly payment: SinglePayment;
+  readonly form = new Form(
+    { otp: '' },
+    { otp: { kind: 'oneTimeCode', check: (otp) => (otp.trim() ? '' : 'Please enter otp') } },
+  );
+  private finishCodeStep = (): void => undefined;
+
+  constructor(
+    private readonly params: LazyPayParams,
+    navigation: ScreenNavigation,
+  ) {
+    super({ isReady: false, dueDate: '', phoneNum: '', tokens: NO_TOKENS }, navigation);
+    this.payment = new SinglePayment(params, navigation);
+  }
+
+  protected override onOpen(): void {
+    void this.lookUp();
+  }
+
+  protected override onBack(): void {
+    this.payment.back();
+  }
+
+  private async lookUp(): Promise<void> {
+    const [reply, tokens, { phoneNum }] = await Promise.all([
+      settled('LazyPay due date', getDueDate(), LONGEST_LOOK),
+      getAccessAndRefreshToken(),
+      readContact(),
+    ]);
+    this.set({ isReady: true, dueDate: isSuccess(reply) ? asText(reply.dueDate) : '', tokens, phoneNum });
+  }
+
+  /** Makes the order; what follows is LazyPay's to say. */
+  readonly createOrder = (): Promise<void> => this.payment.pay(this);
+
+  readonly findMissing = (): undefined => undefined;
+
+  readonly pay = (attempt: Attempt): Payment => ({
+    gateway: LAZYPAY,
+    form: createOrderParams(LAZYPAY, attempt, {
+      pg: '',
+      partyId: undefined,
+      firstName: undefined,
+      email: undefined,
+    }),
+    collect: this.initiatePayment,
+    payType: String.payType_LazyPay,
+    reports: { failedOn: 'LAZY', page: AppConstant.LazyPay, name: String.payType_LATER, mode: {} },
+  });
+
+  private readonly initiatePayment: Collect = async ({ orderId }) => {
+    let answer = await this.askForFlow(orderId);
+    if (answer.flowType === 'error') {
+      // The tokens are worth nothing any more.
+      this.set({ tokens: NO_TOKENS });
+      answer = await this.askForFlow(orderId);
+    }
+    if (answer.flowType === 'otpflow') await this.awaitCode({ orderId, txnRefNo: asText(answer.txnRefNo) });
+    return undefined;
+  };
+
+  private async askForFlow(orderId: string): Promise<LooseRecord> {
+    const { eligibilityResponseId = '' } = this.params;
+    const reply = await checkAutoDebitOrOtpFlow({ orderId, eligibilityResponseId, ...this.state.tokens });
+    return isSuccess(reply) ? asRecord(reply.data) : {};
+  }
+
+  /** The payment goes on once a code was accepted, or LazyPay has refused for good. */
+  private awaitCode(sentCode: SentCode): Promise<void> {
+    this.set({ sentCode });
+    // Whoever turns back now finds the order among the others.
+    this.payment.keepOrder(sentCode.orderId);
+    this.payment.showStep();
+    return new Promise((end) => {
+      this.finishCodeStep = end;
+    });
+  }
+
+  readonly payWithOtp = (): Promise<void> =>
+    this.form.submit(async ({ otp }) => {
+      const { orderId = '', txnRefNo = '' } = this.state.sentCode ?? {};
+      this.payment.showStep('paying', this.payment.bill().total);
+      const reply = await doLazyPayPayment({ orderId, OTP: otp.trim(), txnRefNo });
+      const answer = asRecord(isSuccess(reply) ? reply.responseData : undefined);
+      if (answer.lazyPayPaymentResponse === 'invalidotp') {
+        this.payment.showStep();
+        this.form.refuse('otp', 'Please enter correct OTP.');
+        return;
+      }
+      const tokens = { accessToken: asText(answer.accessToken), refreshToken: asText(answer.refreshToken) };
+      if (answer.lazyPayPaymentResponse === AppConstant.success) await keepTokens(tokens);
+      this.finishCodeStep();
+    });
+
+  readonly resendOtp = async (): Promise<void> => {
+    const reply = await resendLazyPayOTP({ txnRefNo: this.state.sentCode?.txnRefNo ?? '' });
+    const isSent = isSuccess(reply) && asRecord(reply.responseData).responseStatus === AppConstant.success;
+    showAlert(isSent ? 'OTP sent successfully handle this' : String.Something_Went_Wrong_Please_try_Again);
+  };
+}

@@ -1,0 +1,102 @@
+import { CDPUtils } from '@/analytics/customerData/records';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, asText } from '@/base/records';
+import type { BNPLPaymentScreenParams } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { ServiceApi } from '@/network/serviceApi';
+import { ScreenModel } from '../../screenModel';
+import { makePayment } from '../paying/checkout';
+import { createOrderParams } from '../paying/forms';
+import { SinglePayment } from '../paying/singlePayment';
+import type { PaymentWay } from '../paying/way';
+
+/** Somebody who pays now and is paid back later. */
+export interface PayLaterProvider {
+  providerCode: string;
+  appName: string;
+  /** An address, or a picture of the app's own. */
+  icon: string | number;
+}
+
+interface BNPLPaymentState {
+  /** Missing until they have come. */
+  supportedApps?: PayLaterProvider[];
+  hasFailed: boolean;
+}
+
+export class BNPLPaymentModel extends ScreenModel<BNPLPaymentState> {
+  readonly payment: SinglePayment;
+
+  constructor(
+    private readonly params: BNPLPaymentScreenParams,
+    navigation: ScreenNavigation,
+  ) {
+    super({ hasFailed: false }, navigation);
+    this.payment = new SinglePayment(params, navigation);
+  }
+
+  protected override get pageName(): string {
+    return AppConstant.UPI;
+  }
+
+  protected override get analyticsScreen(): string {
+    return FirebaseConstant.Screen_Pay_Later;
+  }
+
+  protected override onOpen(): void {
+    void this.getBNPLData();
+  }
+
+  protected override onBack(): void {
+    this.markLeft();
+    this.payment.back();
+  }
+
+  readonly getBNPLData = async (): Promise<void> => {
+    this.set({ hasFailed: false });
+    const reply = await getJsonFromContentId({ ctId: ServiceApi.appBNPLSupported });
+    const known = asRecord(isSuccess(reply) ? parseJson(reply.data, 'SupportedBNPL List') : undefined);
+    const { hostUrl = '' } = this.params;
+    const supportedApps = asRecords(known.payLaterSupportedBankList).map((provider) => ({
+      providerCode: asText(provider.providerCode),
+      appName: asText(provider.appName),
+      icon: provider.isLocalImage
+        ? (provider.iconBase64 as string | number)
+        : `${hostUrl}${asText(provider.iconBase64)}`,
+    }));
+    this.set(isSuccess(reply) ? { supportedApps } : { hasFailed: true });
+  };
+
+  /** Pays at once: there is nothing else to choose. */
+  readonly payWith = (provider: PayLaterProvider): Promise<void> => {
+    AdobeAnalyticsTracker.onClickPay('BNPL payment', this.params.cartResponse);
+    return this.payment.pay(this.wayOf(provider));
+  };
+
+  private wayOf({ providerCode: provider }: PayLaterProvider): PaymentWay {
+    const { PG, title, rPayCustomerId } = this.params;
+    const customer = rPayCustomerId && { customer_id: rPayCustomerId };
+    return {
+      findMissing: () => undefined,
+      pay: (attempt) => ({
+        gateway: PG,
+        form: createOrderParams(PG, attempt, { bankCode: String.payType_UPI, pg: String.payType_UPI }),
+        collect: makePayment({ razorpay: { method: 'paylater', provider, ...customer }, payu: {} }),
+        payType: String.payType_LATER,
+        reports: {
+          failedOn: 'BNPL',
+          page: AppConstant.BNPL,
+          mode: {},
+          begin: () => CDPAnalyticsTracker.cdp_payment(title, CDPUtils.getPaymentTypeSummery(title)),
+        },
+      }),
+    };
+  }
+}

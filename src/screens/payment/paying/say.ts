@@ -1,0 +1,13 @@
+import { showToast, type ToastKind } from '@/components/toasts/toasts';
+
+/** Says something in a line above the pay button, which goes by itself. */
+export const say = (type: ToastKind, text1: string, text2?: string): void =>
+  showToast({
+    type,
+    text1,
+    text2,
+    props: { style: { width: '95%' } },
+    position: 'bottom',
+    bottomOffset: 100,
+    visibilityTime: text2 ? 5000 : 2000,
+  });

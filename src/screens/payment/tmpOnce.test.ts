@@ -1,0 +1,175 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { FeatureControl } from '@/config/featureControl';
+import { orderDetail } from '@/network/operations/orders';
+import { Api } from '@/network/transport';
+import { journal } from '@/platform/journal';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import type { Fault } from '../../../shop/faults';
+import { findRetry } from './loading';
+import type { PaymentModel } from './paymentModel';
+import {
+  type AtCheckout,
+  answerCheckouts,
+  cards,
+  fillCart,
+  fromCheckout,
+  openPayment,
+  pickSavedCard,
+  typeCard,
+} from './testPayment';
+
+// The phone's own way into another app needs a phone.
+jest.mock('@/platform/upiApps', () => jest.requireActual('@/platform/upiApps.ts'));
+
+const shop = testShop('2027-05-12T10:30:00+05:30');
+const { timeout } = Api;
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Numbers as typed and as sent, the CVV, and the token of a saved card. */
+const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\d)683(?!\d)/;
+
+type Turn = (payment: PaymentModel) => unknown;
+
+/** Each turns to a way to pay, and fills in what it needs. */
+const WAYS: Turn[] = [
+  ({ choose, ways }) => {
+    choose('Net Banking');
+    ways['Net Banking'].selectNetBankingOption({ paymentOption: 'A bank', bankCode: 'HDFC' });
+  },
+  (payment) => typeCard(payment, cards.domestic),
+  (payment) => typeCard(payment, cards.foreign),
+  (payment) => pickSavedCard(payment),
+  ({ choose, ways }) => {
+    choose('UPI');
+    const [app] = ways.UPI.store.getState().apps;
+    if (app) ways.UPI.selectApp(app);
+  },
+  ({ choose, ways }) => {
+    choose('UPI');
+    ways.UPI.dropApp();
+    ways.UPI.form.type('upiId', 'asha@okbank');
+  },
+  ({ ways }) => ways['Saved UPI'].select({ upiId: 'asha@okbank', token: 'tk_9' }),
+];
+
+const UNSURE = [
+  'createOrder',
+  'retryPayment',
+  'cartItemCount',
+  'orderDetail',
+  'getCartExpiryDetails',
+  'checkCardType',
+  'storePaymentGatewayResponse',
+  'initiatePayment',
+  'retryInitiatePayment',
+  'validateUpi',
+  'verifyPayment',
+  'pollingStatus',
+];
+const KINDS: Fault['kind'][] = ['fail', 'hang', 'late', 'malformed'];
+const AT_CHECKOUT: AtCheckout[] = [
+  'pay',
+  'refuse',
+  'leave',
+  'pay and lose the network',
+  'pay, confirmed later',
+];
+
+test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
+  'however it is pressed, and whatever the network does, one cart is one order, paid once as shown (%i)',
+  async (seed) => {
+    let state = seed * 7919;
+    const random = (below: number): number => {
+      state = (state * 48271) % 2147483647;
+      return state % below;
+    };
+    const oneOf = <Value>(list: readonly Value[]): Value => list[random(list.length)] as Value;
+
+    shop.visitors.clear();
+    journal.clear();
+    const isRelay = random(3) === 0;
+    FeatureControl.change({ enableRelayForPayment: isRelay, pollingDuration: 20 });
+    const asha = shop.asha();
+    asha.credit = oneOf([0, 120_50, 5000_00]);
+    const creditBefore = asha.credit;
+    const faulty = new Set<string>();
+    let shown = Number.NaN;
+    answerCheckouts(shop, ({ amount }) => {
+      if (amount !== Math.round(shown * 100)) faulty.add(`charged ${amount} for ${shown}`);
+      return oneOf(AT_CHECKOUT);
+    });
+
+    const total = fillCart(shop, known.cakeOfThreeChoices, oneOf(['', 'SAVE10']));
+    let page = await openPayment(shop, fromCheckout(total));
+    // Her earlier orders come with the first question about one.
+    await findRetry('orderId', '');
+    const ordersBefore = asha.orders.length;
+    const order = () => asha.orders[ordersBefore];
+
+    let isTold = false;
+    for (let round = 0; round < 40 && !isTold; round += 1) {
+      const { payment, left, went } = page;
+      const isCalm = round > 12;
+      for (const operation of isCalm ? [] : UNSURE)
+        if (!random(3)) shop.faults.add({ operation, kind: oneOf(KINDS), ms: 20 + random(160) });
+      if (random(2)) payment.storeCredit.handleVLRWallets(random(2) === 1);
+      await oneOf(WAYS)(payment);
+      // Somebody has used another phone meanwhile. What the orchestrated road asks for, the gateway's page alone says.
+      if (!isRelay && !random(6)) asha.couponCode = oneOf(['', 'SAVE10', 'GIFT150']);
+
+      Api.timeout = 60;
+      shown = payment.bill().total;
+      const pressed = [payment.onPressButton()];
+      if (random(2)) pressed.push(payment.onPressButton());
+      if (random(2)) await pause(random(30));
+      if (page.state().step) payment.back();
+      payment.blur();
+      payment.focus();
+      await Promise.all(pressed);
+      if (went.length || left.length > 1) faulty.add('left during a payment, or twice');
+      if (page.state().step) faulty.add('stuck');
+
+      // The next page asks the server, and so does this shopper.
+      shop.faults.clear();
+      Api.timeout = timeout;
+      if (random(2)) await pause(120);
+      const [where, params] = left[0] ?? [];
+      if (!where) continue;
+      const { orderId = order()?.orderId } = (params ?? {}) as { orderId?: string };
+      if (where === 'ThankYouPage' && orderId !== order()?.orderId) faulty.add(`thanks for order ${orderId}`);
+      payment.close();
+      const reply = await findRetry('orderId', orderId ?? '');
+      if (reply) {
+        const retry = {
+          orderId: reply.orderId,
+          retryOrderId: reply.orderId,
+          total: reply.amount,
+          isRetry: true,
+        } as const;
+        page = await openPayment(shop, retry);
+      } else if (order()) isTold = true;
+      else page = await openPayment(shop, fromCheckout(total));
+    }
+    // What was late has arrived by now, and banks have confirmed what they took.
+    await pause(180);
+    shop.clock.set(shop.clock.now() + 60_000);
+    await orderDetail({ orderId: order()?.orderId });
+    shop.clock.set();
+
+    const seen: Record<string, number> = {}; for (const { text } of shop.sent) { const k = `${text.split(/[? ]/)[0]} ${/pg=(\w+)/.exec(text)?.[1] ?? ''}`; if (/pg=|polling|verify/.test(text)) seen[k] = (seen[k] ?? 0) + 1; }
+    require('node:fs').appendFileSync('/tmp/upi/seen.txt', `${seed} ${JSON.stringify(seen)}\n`);
+    const paid = order();
+    const charges = shop.visitors.gateways.charges.filter(({ orderId }) => orderId === paid?.orderId);
+    const charged = charges.reduce((sum, { amount }) => sum + amount, 0);
+    expect([...faulty]).toEqual([]);
+    expect(isTold).toBe(true);
+    expect(asha.orders.length - ordersBefore).toBe(1);
+    expect(paid?.paidAt).toBeDefined();
+    expect(charges.length).toBeLessThanOrEqual(1);
+    expect(charged + (paid?.credit ?? 0)).toBe(paid?.amounts.total);
+    expect(asha.credit).toBe(creditBefore - (paid?.credit ?? 0));
+    const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+    expect(JSON.stringify([journal.entries, stored])).not.toMatch(SECRETS);
+  },
+);

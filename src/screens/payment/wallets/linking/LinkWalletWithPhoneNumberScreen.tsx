@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FormButton } from '@/components/form/FormButton';
+import { FormField } from '@/components/form/FormField';
+import { useScreen } from '@/components/useScreen';
+import { row } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { useScreenModel } from '../../../screenModel';
+import { LinkingPage } from './LinkingPage';
+import { LinkPhoneModel } from './linkPhone';
+
+/** The first step of linking a wallet: its telephone number, to which a code is sent. */
+export const LinkWalletWithPhoneNumberScreen = () => {
+  const { navigation, params } = useScreen<'LinkWalletWithPhoneNumberScreen'>();
+  const page = useScreenModel(() => new LinkPhoneModel(params, navigation));
+  return (
+    <LinkingPage
+      wallet={params.item.paymentOption}
+      onBack={page.back}
+      button={<FormButton form={page.form} title="Get OTP" onPress={page.getOtp} />}
+    >
+      <Text style={textStyle.lPrimaryBlackBold}>Please enter your mobile number to proceed</Text>
+      <View style={styles.number}>
+        <Text style={[textStyle.lPrimaryBlack, styles.code]}>+91</Text>
+        <FormField
+          form={page.form}
+          name="phoneNum"
+          label="Mobile Number"
+          maxLength={10}
+          style={styles.field}
+        />
+      </View>
+    </LinkingPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  number: { ...row, alignItems: 'flex-start', gap: 12 },
+  code: { lineHeight: 52 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,166 @@
+import { createStore } from 'zustand/vanilla';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { asNumber, asRecord, asText } from '@/base/records';
+import type { PaymentOptionRow } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { createTurns } from '@/base/turns';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import {
+  addWalletMoney,
+  checkWalletBalance,
+  sendWalletOtp,
+  tokenRegenerateForMobikwik,
+  withDrawWalletMoney,
+} from '@/network/operations/payment';
+import { showAlert } from '@/platform/alert';
+import { addRupees } from '../../cart/costs/amounts';
+import { readContact } from '../paying/contact';
+import type { Collect, MadeOrder } from '../paying/way';
+import type { PaymentPage } from '../paymentPage';
+import { isDone, readWalletReply } from './walletReply';
+
+const { MOBIK_ACCESS_TOKEN, MOBIK_ACCESS_PHONE } = Preferences;
+
+/** Nobody waits longer for a new token: without it the next payment begins with a code. */
+const LONGEST_RENEWAL = 5000;
+
+export interface LinkedWallet {
+  /** Whoever has it can spend the money. */
+  ssotoken: string;
+  phoneNum: string;
+  /** In whole rupees. */
+  walletAmount: number;
+}
+
+/** The wallet that is linked to the shopper's account by a one-time code, and pays without a page of its own. */
+export class Mobikwik {
+  readonly store = createStore<{ linked?: LinkedWallet }>(() => ({}));
+  private readonly takeTurn = createTurns();
+  private walletNumber = '';
+
+  constructor(private readonly page: PaymentPage) {}
+
+  private get linked(): LinkedWallet | undefined {
+    return this.store.getState().linked;
+  }
+
+  // Linking
+
+  /** Asks for the balance of a wallet that has been linked. */
+  readonly getWalletDetails = async (): Promise<void> => {
+    const [token = '', phone = ''] = await Promise.all([
+      Preferences.getItem(MOBIK_ACCESS_TOKEN),
+      Preferences.getItem(MOBIK_ACCESS_PHONE),
+    ]);
+    // Older versions have left a blank in place of a token.
+    if (token.trim()) await this.checkWalletBalance(phone, token);
+  };
+
+  private async checkWalletBalance(phoneNum: string, ssotoken: string): Promise<void> {
+    const isLatest = this.takeTurn();
+    const answer = readWalletReply(await checkWalletBalance({ token: ssotoken, phone: phoneNum }));
+    if (!isLatest() || !isDone(answer)) return;
+    const walletAmount = Math.round(asNumber(answer.balanceamount));
+    this.store.setState({ linked: { ssotoken, phoneNum, walletAmount } });
+  }
+
+  /** Whether it can pay; its balance may have been lost on the way when the page opened. */
+  readonly isLinked = async (): Promise<boolean> => {
+    if (!this.linked) await this.getWalletDetails();
+    return this.linked !== undefined;
+  };
+
+  readonly openLinking = async (item: PaymentOptionRow): Promise<void> => {
+    this.walletNumber = (await readContact()).phoneNum;
+    this.page.navigation.navigate('LinkWalletWithPhoneNumberScreen', {
+      item,
+      phoneNum: this.walletNumber,
+      handleChangeText: (text) => {
+        this.walletNumber = text;
+      },
+      handleonOk: this.onLinkWalletClick,
+    });
+  };
+
+  /** Has a code sent, and leads to where it is typed. */
+  private readonly onLinkWalletClick = async (): Promise<void> => {
+    const { walletNumber, page } = this;
+    AdobeAnalyticsTracker.onClickPay('Mobikwik wallet', page.read().cartResponse);
+    const reply = await sendWalletOtp({ phone: walletNumber });
+    // The shopper has turned back meanwhile.
+    if (page.navigation.isFocused()) return;
+    if (isDone(readWalletReply(reply)))
+      page.navigation.navigate('Linkwallet', { walletNumber, onWalletLinked: this.getWalletDetails });
+    else showAlert(reply.status ? 'Invalid/Blocked phone number' : String.Please_check_your_network);
+  };
+
+  readonly deLinkWallet = (): void => {
+    this.takeTurn();
+    this.store.setState({ linked: undefined });
+    void Preferences.removeItem(MOBIK_ACCESS_TOKEN);
+    void Preferences.removeItem(MOBIK_ACCESS_PHONE);
+  };
+
+  // Paying
+
+  /** Pays from the balance. What is missing is added first, on the wallet's own page. */
+  readonly collect: Collect = async (order, { amount }) => {
+    if (!this.linked) return 'not begun';
+    const missing = this.missingFor(amount);
+    if (missing > 0) {
+      const outcome = await this.addMoney(order, missing);
+      if (outcome === 'refused') {
+        this.page.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
+        return 'not begun';
+      }
+      if (outcome === 'left') return;
+      await this.checkWalletBalance(this.linked.phoneNum, this.linked.ssotoken);
+      if (this.missingFor(amount) > 0) return;
+    }
+    const { ssotoken: token, phoneNum: phone } = this.linked;
+    await withDrawWalletMoney({ token, phone, orderId: order.orderId });
+    await this.createNewToken(token, phone);
+  };
+
+  private missingFor(amount: number): number {
+    return addRupees(amount, 0 - (this.linked?.walletAmount ?? 0));
+  }
+
+  private async addMoney(
+    { orderId, reply }: MadeOrder,
+    amount: number,
+  ): Promise<'refused' | 'left' | 'ended'> {
+    const { ssotoken = '', phoneNum = '' } = this.linked ?? {};
+    const txnId = asText(asRecord(reply.data).TxnId);
+    const answer = await addWalletMoney({
+      token: ssotoken,
+      phone: phoneNum,
+      amount,
+      orderid: orderId,
+      txnId,
+    });
+    const { mobiKwikRequestUrl, redirectUrl } = readWalletReply(answer);
+    if (!isSuccess(answer) || !asText(mobiKwikRequestUrl)) return 'refused';
+    return new Promise((end) =>
+      this.page.navigation.navigate('WebViewWallet', {
+        uri: asText(mobiKwikRequestUrl),
+        method: 'GET',
+        params: {},
+        CALLBACK_URL: asText(redirectUrl),
+        orderId,
+        postAddMoneyWallet: () => end('ended'),
+        backNavigationForWallet: () => end('left'),
+      }),
+    );
+  }
+
+  /** Each payment uses the token up. */
+  private async createNewToken(token: string, phone: string): Promise<void> {
+    const renewal = tokenRegenerateForMobikwik({ token, phone });
+    const reply = await settled('Mobikwik token', renewal, LONGEST_RENEWAL);
+    const newToken = reply && asText(readWalletReply(reply).token);
+    if (newToken) await Preferences.setItem(MOBIK_ACCESS_TOKEN, newToken);
+  }
+}

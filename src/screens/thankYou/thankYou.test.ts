@@ -1,0 +1,138 @@
+import { waitFor } from '@testing-library/react-native';
+import type { ThankYouPageParams } from '@/base/routes/payment';
+import { Preferences } from '@/config/preferences';
+import * as alert from '@/platform/alert';
+import { journal } from '@/platform/journal';
+import { testNavigation } from '../../../scripts/testNavigation';
+import { testShop } from '../../../scripts/testShop';
+import { ThankYouModel } from './thankYouModel';
+
+const PAID = '12340002';
+const UNPAID = '12340004';
+
+const shop = testShop('2027-03-01T10:00:00+05:30');
+const opened: ThankYouModel[] = [];
+
+const open = (orderId: string, others: Partial<ThankYouPageParams> = {}) => {
+  const { navigation, went } = testNavigation();
+  const page = new ThankYouModel({ orderId, total: 499, VLRCashView: false, ...others }, navigation);
+  opened.push(page);
+  page.focus();
+  const state = () => page.store.getState();
+  return { page, went, state, isPaid: () => state().order?.isPaymentReceived };
+};
+const until = (check: () => void) => waitFor(check, { interval: 5 });
+const asked = (operation: string) => shop.sent.filter((request) => request.operation === operation).length;
+const told = (service: string, call: string, name: string) =>
+  journal.of(service, call).filter(({ details }) => details[0] === name);
+
+/** The money for the waiting order arrives. */
+const pay = () => {
+  const asha = shop.asha();
+  asha.orders = asha.orders.map((order) =>
+    order.orderId === UNPAID ? { ...order, paidAt: shop.clock.now() } : order,
+  );
+};
+
+beforeEach(async () => {
+  shop.visitors.clear();
+  journal.clear();
+  await shop.logInAsha();
+  await Preferences.removeItem(Preferences.ORDER_HISTORY_TRACK);
+});
+afterEach(() => {
+  for (const page of opened.splice(0)) page.close();
+});
+
+test('a purchase is reported once, however often its page is opened, with what was paid', async () => {
+  const records: string[] = [];
+  const send = globalThis.fetch;
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
+    if (`${init?.body}`.includes('orderconfirm')) records.push(`${init?.body}`);
+    return send(address, init);
+  });
+  const byCredit = { VLRCashView: true, usedAmount: 100, payType: 'UPI' };
+  for (let time = 0; time < 3; time += 1) {
+    const { isPaid } = open(PAID, byCredit);
+    await until(() => expect(isPaid()).toBe(true));
+    await until(() => expect(records).toHaveLength(1));
+  }
+  fetchSpy.mockRestore();
+  expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(1);
+  expect(journal.of('facebook', 'logPurchase')).toHaveLength(1);
+  const views = told('engagement', 'recordEvent', 'ThankYou Page Viewed');
+  expect(views).toHaveLength(1);
+
+  const total = shop.asha().orders.find(({ orderId }) => orderId === PAID)?.amounts.total ?? 0;
+  const cart_value = total / 100 - 100;
+  expect(views[0]?.details[1]).toMatchObject({ cart_value, vlr_cash_discount: -100 });
+  expect(JSON.parse(records[0] ?? '{}').orderconfirm).toMatchObject({
+    order_id: PAID,
+    cart_value,
+    vlr_cash_discount: 100,
+    payment_mode: 'UPI',
+    total_addon_count: 1,
+    Items: [
+      {
+        pid: expect.stringMatching(/^CAKE101/),
+        recipient_name: 'Kamala Rao',
+        is_addon_added: true,
+        is_date_today: false,
+      },
+    ],
+  });
+});
+
+test('a failed payment is reported as such, and the purchase once it is paid', async () => {
+  const failed = open(UNPAID);
+  await until(() => expect(failed.isPaid()).toBe(false));
+  await until(() => expect(told('firebase', 'logEvent', 'order_failure')).toHaveLength(1));
+  await until(() =>
+    expect(told('engagement', 'recordEvent', 'PNC Page Viewed')[0]?.details[1]).toMatchObject({
+      order_id: UNPAID,
+      pid_1: expect.stringMatching(/^FLOW101/),
+      recipient_name_1: 'Asha Rao',
+    }),
+  );
+  expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(0);
+
+  pay();
+  const paid = open(UNPAID);
+  await until(() => expect(paid.isPaid()).toBe(true));
+  await until(() => expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(1));
+});
+
+test('while the server does not tell, nothing is said of the payment, and it is asked again', async () => {
+  shop.faults.add({ operation: 'orderDetail', kind: 'fail', times: 9 });
+  const { page, state, isPaid } = open(PAID);
+  await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
+  expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
+  shop.faults.clear();
+  await until(() => expect(isPaid()).toBe(true));
+
+  shop.sent = [];
+  const unnumbered = open('');
+  expect(unnumbered.state()).toMatchObject({ isUnanswered: true, isAsking: false });
+  unnumbered.page.openOrders();
+  expect([unnumbered.went, asked('orderDetail')]).toEqual([[['navigate', 'MyOrderPage']], 0]);
+  page.back();
+});
+
+test('a payment is made again only while the shop says that it can be', async () => {
+  const alerts = jest.spyOn(alert, 'showAlert').mockReturnValue();
+  const { page, went, isPaid } = open(UNPAID);
+  await until(() => expect(isPaid()).toBe(false));
+
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', times: 1, reply: { status: 400 } });
+  await page.handlePressPay(UNPAID);
+  expect([alerts.mock.calls, went]).toEqual([[['Please try after sometime']], []]);
+
+  await page.handlePressPay(UNPAID);
+  const again = { orderId: UNPAID, retryOrderId: UNPAID, isRetry: true, total: 499, from: 'THANKYOU_PAGE' };
+  expect(went).toEqual([['replace', 'PaymentPage', expect.objectContaining(again)]]);
+
+  // The money arrives after all.
+  pay();
+  await page.handlePressPay(UNPAID);
+  expect([isPaid(), alerts.mock.calls.length, went.length]).toEqual([true, 1, 1]);
+});

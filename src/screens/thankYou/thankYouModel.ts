@@ -1,0 +1,215 @@
+import { LayoutAnimation } from 'react-native';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { parseJson } from '@/base/json';
+import { asRecord, asRecords, asText } from '@/base/records';
+import type { ThankYouPageParams } from '@/base/routes/payment';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { createTurns } from '@/base/turns';
+import { showToast } from '@/components/toasts/toasts';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
+import { getJsonFromContentId } from '@/network/operations/content';
+import { orderDetail } from '@/network/operations/orders';
+import { showAlert } from '@/platform/alert';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
+import { askForRetry, retryParams } from '../orders/orderRecords';
+import { ScreenModel } from '../screenModel';
+import { type OrderDetail, type OrderedDelivery, readOrderDetail } from './orderDetail';
+import { askForRating } from './ratePrompt';
+import { ReminderOffer } from './reminderOffer';
+import { reportOrder } from './reports/reportOrder';
+import { SheetsInTurn } from './sheetsInTurn';
+
+/** An answer to the question for whom the gift was; `value` names the event that tells it. */
+interface OrderRelationOption {
+  label: string;
+  value: string;
+}
+
+interface ThankYouState {
+  /** Missing until the server has told how the order stands. */
+  order?: OrderDetail;
+  /** The server is being asked. */
+  isAsking: boolean;
+  /** It was asked in vain. */
+  isUnanswered: boolean;
+  /** The payment is being prepared anew. */
+  loading: boolean;
+  /** A paid order is celebrated before it is shown. */
+  isAnimate: boolean;
+  /** 1 while the feedback sheet is open. */
+  feedBackToValue: number;
+  options: OrderRelationOption[];
+  /** The question for whom the gift was is answered. */
+  feedbackReceived: boolean;
+}
+
+/** Milliseconds before the server is asked again by itself, time after time. */
+const PAUSES = [2000, 4000, 8000, 16_000];
+
+/** Where every payment ends. The way of payment brings the number of the order; how it stands, the server tells. */
+export class ThankYouModel extends ScreenModel<ThankYouState> {
+  readonly inTurn = new SheetsInTurn();
+  readonly offer: ReminderOffer;
+  private readonly takeTurn = createTurns();
+  private readonly pauses = [...PAUSES];
+  private isClosed = false;
+
+  constructor(
+    readonly params: ThankYouPageParams,
+    navigation: ScreenNavigation,
+  ) {
+    super(
+      {
+        isAsking: false,
+        isUnanswered: !params.orderId,
+        loading: false,
+        isAnimate: false,
+        feedBackToValue: 0,
+        options: [],
+        feedbackReceived: false,
+      },
+      navigation,
+    );
+    this.offer = new ReminderOffer(navigation, this.inTurn, this.later);
+  }
+
+  protected override get pageName(): string {
+    return AppConstant.THANKYOUPAGE;
+  }
+
+  protected override onOpen(): void {
+    if (this.params.orderId) this.orderDetail();
+  }
+
+  protected override onFocus(): void {
+    this.inTurn.onFocus();
+  }
+
+  protected override onBlur(): void {
+    this.inTurn.onBlur();
+  }
+
+  /** The payment beneath is over: back leads past it. */
+  protected override onBack(): void {
+    store.dispatch(WalletAction.walletPrice(true));
+    this.markLeft();
+    this.navigation.popToTop();
+  }
+
+  override close(): void {
+    this.isClosed = true;
+    super.close();
+  }
+
+  private readonly later = (run: () => void, delay: number): void => {
+    if (this.isClosed) return;
+    const timer = setTimeout(run, delay);
+    this.untilClosed(() => clearTimeout(timer));
+  };
+
+  // How the order stands
+
+  /** Without an answer nothing is said of the payment: the money may have been taken. */
+  readonly orderDetail = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    this.set({ isAsking: true });
+    const reply = await settled('orderDetail', orderDetail({ orderId: this.params.orderId }));
+    if (!isLatest()) return;
+    const order = isSuccess(reply) ? readOrderDetail(reply.data) : undefined;
+    this.set({ isAsking: false, isUnanswered: !order });
+    if (!order) this.askAgainLater();
+    else if (order.isPaymentReceived !== this.state.order?.isPaymentReceived) {
+      reportOrder(asRecord(reply?.data), this.params);
+      this.take(order);
+    }
+  };
+
+  private askAgainLater(): void {
+    const pause = this.pauses.shift();
+    if (pause) this.later(() => !this.state.order && !this.state.isAsking && this.orderDetail(), pause);
+  }
+
+  private take(order: OrderDetail): void {
+    const isAnimate = order.isPaymentReceived && FeatureControl.successAnimationInThankYouPage;
+    this.set({ order, isAnimate });
+    if (!order.isPaymentReceived) AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_FAILURE_SCREEN);
+    else if (!isAnimate) this.showSuccess();
+  }
+
+  readonly openOrders = (): void => this.navigation.navigate('MyOrderPage');
+
+  // A payment that failed
+
+  readonly retry = (): void => {
+    this.handlePressPay(this.params.orderId);
+    CleverTapTracker.thankyouScreen.retryPayment({ cart_value: this.params.total });
+  };
+
+  readonly handlePressPay = async (orderId: string): Promise<void> => {
+    if (this.state.loading) return;
+    this.set({ loading: true });
+    const info = await askForRetry(orderId);
+    // It may have been paid by now.
+    if (!info) await this.orderDetail();
+    this.set({ loading: false });
+    if (!this.navigation.isFocused()) return;
+    if (info) {
+      const from = AppConstant.THANKYOU_PAGE;
+      this.navigation.replace('PaymentPage', { ...retryParams(orderId, info), from, retryData: info });
+    } else if (!this.state.order?.isPaymentReceived) showAlert(AppConstant.TryAfterSomeTime);
+  };
+
+  readonly handlePressFeedBack = (feedBackToValue: number): void => this.set({ feedBackToValue });
+
+  // An order that is paid
+
+  readonly onAnimationEnd = (): void => {
+    this.set({ isAnimate: false });
+    this.showSuccess();
+  };
+
+  private showSuccess(): void {
+    AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_SUCCESS_SCREEN);
+    this.offer.getOccasionText();
+    this.loadRelations();
+    askForRating(
+      () => this.navigation.isFocused(),
+      () => this.inTurn.show('rating'),
+    );
+  }
+
+  private async loadRelations(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: AppConstant.OrderRelationTrackInfo });
+    const { orderRelationTrackData } = asRecord(parseJson(data, 'OrderRelationTrackInfo'));
+    const options = asRecords(orderRelationTrackData).map(({ label, value }) => ({
+      label: asText(label),
+      value: asText(value),
+    }));
+    this.set({ options });
+  }
+
+  readonly onOptionPressed = ({ value }: OrderRelationOption): void => {
+    FirebaseAnalyticsTracker.trackOrderRelation(value, this.state.order?.orderId);
+    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    this.set({ feedbackReceived: true });
+    showToast({ type: 'sucessToast', text1: 'saved successfully', visibilityTime: 2000 });
+  };
+
+  readonly onMyOrderPage = (delivery: OrderedDelivery): void =>
+    this.navigation.navigate('TrackOrder', {
+      subOrderDetailData: delivery,
+      subOrderId: delivery.subOrderId,
+      countryCode: delivery.recipientInfo.countryCode,
+    });
+
+  readonly continueShopping = (): void => {
+    store.dispatch(WalletAction.walletPrice(true));
+    this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+  };
+}

@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { icons } from '@/assets/icons';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { String } from '@/config/texts';
+import { centred, square } from '@/theme/layout';
+import { textStyle } from '@/theme/textStyle';
+import { useThankYou, useThankYouState } from '../thankYouContext';
+
+/** Nobody knows yet whether the payment has arrived: the shopper must neither worry nor pay again. */
+export const PaymentCheck = () => {
+  const { params, orderDetail, openOrders } = useThankYou();
+  const isAsking = useThankYouState((state) => state.isAsking);
+  const { orderId } = params;
+  return (
+    <View role="status" style={styles.page}>
+      <Image source={icons.clock} style={square(48)} />
+      <Text role="heading" style={[textStyle.xlBlackBold, styles.text]}>
+        We are checking your payment
+      </Text>
+      {orderId !== '' && <Text style={textStyle.mPrimaryBlackMedium}>{`${String.orderId} ${orderId}`}</Text>}
+      <Text style={[textStyle.mGrey5, styles.text]}>
+        This takes longer than usual. Please do not pay again: your order shows it as soon as the payment has
+        arrived.
+      </Text>
+      <View style={styles.buttons}>
+        <ButtonVLR look="main" title="See My Orders" onPress={openOrders} />
+        {orderId !== '' && (
+          <ButtonVLR look="second" title="Check Again" isBusy={isAsking} onPress={orderDetail} />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { ...centred, flex: 1, gap: 12, padding: 24 },
+  text: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 12 },
+});
