@@ -67,14 +67,16 @@ test('a profile and a reminder are changed, and keep their days west of Greenwic
   await choose('Thank You');
   await button('Save').click();
   await page.getByText('AMMA', { exact: true }).waitFor();
-  await page.getByText('Thank You', { exact: true }).waitFor();
-  expect(visit.shop.visitors.people.findByFirstName('asha')?.reminders[0]?.day).toBe('2026-03-05');
+  expect(visit.shop.visitors.people.findByFirstName('asha')?.reminders[0]).toMatchObject({
+    occasion: 'Thank You',
+    day: '2026-03-05',
+  });
 
   await button('Edit or remove the reminder for Amma').click();
   await button('Remove').click();
   await page.getByText('AMMA', { exact: true }).waitFor({ state: 'detached' });
   await page.getByRole('link', { name: 'Send Gifts' }).first().click();
-  await page.getByText(/\d+ Products/).waitFor();
+  await page.getByText('Search results for Birthday').waitFor();
 });
 
 test('a guest logs in on the way to the reminders, and saves the first one', async () => {

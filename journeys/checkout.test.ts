@@ -30,7 +30,7 @@ const proceed = async (name: string, gift: CartWish): Promise<{ page: Page; pers
   return { page, person };
 };
 
-const press = (page: Page, name: string) =>
+const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 const type = async (page: Page, texts: Record<string, string>): Promise<void> => {
@@ -59,7 +59,7 @@ test('a first order: who receives it, who sends it, what it says, a coupon, and 
   await press(page, 'Save & Continue');
   await isToReceive(page, 'Kamala Rao');
 
-  await press(page, "Sender's Details");
+  await press(page, /^Sender's Details/);
   await press(page, 'Edit Details');
   await type(page, { 'Enter City': 'Surat' });
   await press(page, 'Save');
@@ -74,7 +74,7 @@ test('a first order: who receives it, who sends it, what it says, a coupon, and 
   await type(page, { 'Message on Cake': 'For Amma' });
   await press(page, 'Save Message');
 
-  await press(page, 'Apply Coupon');
+  await press(page, /^Apply Coupon/);
   await type(page, { 'Coupon Code': 'SAVE10' });
   await press(page, 'Apply');
   await page.getByText('Coupon Saving ₹49.9 (SAVE10)').waitFor();
@@ -112,7 +112,7 @@ test('a gift goes abroad', async () => {
   await type(page, {
     'Receiver’s Name*': 'Maya Shah',
     'Receiver’s mobile number*': '7700900456',
-    'Flat No, Tower No, House No, House Name': 'Flat 3',
+    'Flat No, Tower No, House No, House Name': 'Flat 3, Regent House',
     'House No.': '84',
     'Apartment, Street, Area, Sector, Village': 'Marylebone High Street',
     '* Doorbell Name': 'Shah',
@@ -129,8 +129,8 @@ test('the login runs out on the way to the payment: after a new one the order is
   const { page, person } = await proceed('asha', cakeForMalleswaram);
   await isToReceive(page, 'Kamala Rao');
   const { accessToken } = person;
-  // Neither the session nor the key that renews it counts any more.
-  visit.shop.visitors.forget((await page.evaluate(() => localStorage.getItem('session_token'))) ?? '');
+  // The session has ended, and the key that renews it does not count any more.
+  visit.shop.faults.add({ operation: 'getCartItems', kind: 'fail', reply: { status: 401 } });
   person.accessToken = 'another';
   await press(page, 'Proceed To Pay');
 

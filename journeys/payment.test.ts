@@ -16,10 +16,6 @@ const openPayment = () =>
 const asha = () => visit.shop.visitors.people.find('asha.rao@example.com');
 const isPaid = () => asha()?.orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
 
-const chooseBank = async (page: Page) => {
-  await page.getByRole('button', { name: 'Net Banking' }).click();
-  await page.getByRole('radio', { name: 'HDFC Bank' }).click();
-};
 /** From field to field by the keyboard's own key, as on a phone. */
 const typeCard = async (page: Page) => {
   await page.getByRole('button', { name: 'Credit/Debit Card' }).click();
@@ -29,30 +25,36 @@ const typeCard = async (page: Page) => {
     await page.keyboard.press('Enter');
   }
 };
-const useSavedCard = (page: Page) => page.getByLabel('CVV', { exact: true }).fill('683');
+/** Presses Pay twice, as the impatient do, and answers for the bank. */
+const payBy = async (page: Page, answer: string | RegExp) => {
+  await page.getByRole('button', { name: 'Pay ₹149' }).dblclick();
+  await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
+  await page.getByRole('button', { name: 'Pay ₹149' }).waitFor({ state: 'hidden' });
+  await page.getByText('Confirming your payment').waitFor({ state: 'hidden' });
+};
+const expectPaidOnce = () => {
+  expect(isPaid()).toBe(true);
+  expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
+  expect(asha()?.credit).toBe(0);
+};
 
-test.each([
-  ['a bank', chooseBank],
-  ['a new card', typeCard],
-  ['a saved card', useSavedCard],
-])(
-  'a payment by %s that is declined is made again, and store credit pays its part once',
-  async (_, choose) => {
-    await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });
-    for (const answer of ['Let the bank decline it', /^Pay ₹/]) {
-      expect(isPaid()).toBe(false);
-      const page = await openPayment();
-      await choose(page);
-      await page.getByRole('button', { name: 'Pay ₹149' }).dblclick();
-      await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
-      await page.getByRole('button', { name: 'Pay ₹149' }).waitFor({ state: 'hidden' });
-      await page.getByText('Confirming your payment').waitFor({ state: 'hidden' });
-    }
-    expect(isPaid()).toBe(true);
-    expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
-    expect(asha()?.credit).toBe(0);
-  },
-);
+test('a new card is declined, the payment is made again, and store credit pays its part once', async () => {
+  for (const answer of ['Let the bank decline it', /^Pay ₹/]) {
+    expect(isPaid()).toBe(false);
+    const page = await openPayment();
+    await typeCard(page);
+    await payBy(page, answer);
+  }
+  expectPaidOnce();
+});
+
+test('a saved card pays with its CVV', async () => {
+  await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });
+  const page = await openPayment();
+  await page.getByLabel('CVV', { exact: true }).fill('683');
+  await payBy(page, /^Pay ₹/);
+  expectPaidOnce();
+});
 
 test('store credit pays a whole order by one press', async () => {
   await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });

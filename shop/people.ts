@@ -1,5 +1,6 @@
 import type { CartLine, PlacedOrder } from './ordering';
 import { type Reminder, savedReminders } from './reminders';
+import type { Ticket } from './tickets';
 
 /** An address as a person keeps it, with all that its form can say; what nobody filled in is missing. */
 export interface SavedAddress {
@@ -54,6 +55,8 @@ export interface Person extends Basket {
   credit: number;
   addresses: SavedAddress[];
   reminders: Reminder[];
+  /** Questions to customer care, the newest first; `ticketsOf` reads them. */
+  tickets?: Ticket[];
   /** Title, gender and days of the profile, by their names on the wire. */
   details: Partial<Record<'salutation' | 'gender' | 'dateOfBirth' | 'anniversaryDate', string>>;
   /** Who the gifts are from, once that has been changed. */

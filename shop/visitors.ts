@@ -57,6 +57,8 @@ export class Visitors {
   readonly mobikwik = new Mobikwik();
   /** What people think of the app. */
   feedback: string[] = [];
+  /** How many questions customer care has been asked. */
+  ticketCount = 0;
   /** What a test has changed in the content documents, by content id. */
   documentChanges: Record<string, unknown> = {};
 
@@ -101,6 +103,7 @@ export class Visitors {
     this.gateways.clear();
     this.mobikwik.clear();
     this.feedback = [];
+    this.ticketCount = 0;
     this.documentChanges = {};
   }
 }

@@ -158,6 +158,18 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'EditReminder',
     async () => (await import('@/screens/account/reminders/MyReminderScreen')).MyReminderScreen,
   ),
+  RaiseQueryScreen: lazyScreen(
+    'RaiseQueryScreen',
+    async () => (await import('@/screens/support/contact/RaiseQueryScreen')).RaiseQueryScreen,
+  ),
+  RaiseQueryListScreen: lazyScreen(
+    'RaiseQueryListScreen',
+    async () => (await import('@/screens/support/tickets/RaiseQueryListScreen')).RaiseQueryListScreen,
+  ),
+  RaiseQueryListDetail: lazyScreen(
+    'RaiseQueryListDetail',
+    async () => (await import('@/screens/support/tickets/RaiseQueryListDetail')).RaiseQueryListDetail,
+  ),
   MyOrderPage: lazyScreen(
     'MyOrderPage',
     async () => (await import('@/screens/orders/list/MyOrdersScreen')).MyOrdersScreen,

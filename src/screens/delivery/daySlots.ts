@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { asRecord } from '@/base/records';
+import type { DelDateAndTimeSlotParams } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { DayShipping, ShippingMethodList, SlotChoice } from '@/base/shipping';
 import { createTurns } from '@/base/turns';
@@ -10,15 +11,7 @@ import { getSelectedPosition, methodAt } from '@/utils/shippingMethods';
 import { slotTimes24 } from '@/utils/slotTimes';
 
 /** A gift of cart or checkout, and the day for which a slot is chosen. */
-export interface GiftOnDay {
-  productId: string;
-  /** Abroad the key of the city. */
-  pinCode: string;
-  countryGeoId: string;
-  /** "DD-MM-YYYY" */
-  selectedDate: string;
-  productPrimaryCategoryId: string;
-}
+export type GiftOnDay = Omit<DelDateAndTimeSlotParams['data'], 'isNewDate' | 'from'>;
 
 interface DaySlotsState {
   isLoading: boolean;

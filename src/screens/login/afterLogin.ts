@@ -57,6 +57,7 @@ const ways = new Map<string | undefined, Way>([
   [AppConstant.MyOrderPage, ({ navigation }) => navigation.navigate('MyOrderPage')],
   [AppConstant.MyReminderPage, ({ navigation }) => navigation.navigate('MyReminder')],
   [AppConstant.WalletStatementScreen, ({ navigation }) => navigation.navigate('WalletStatementScreen')],
+  [AppConstant.TICKETLIST, ({ navigation }) => navigation.navigate('RaiseQueryListScreen')],
 ]);
 
 const leadToTabs: Way = ({ navigation }) => navigation.navigate('main', undefined);

@@ -76,7 +76,7 @@ const AT_CHECKOUT: AtCheckout[] = [
   'pay, confirmed later',
 ];
 
-test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
+test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
   'however it is pressed, and whatever the network does, one cart is one order, paid once as shown (%i)',
   async (seed) => {
     let state = seed * 7919;
@@ -88,7 +88,7 @@ test.each(Array.from({ length: 12 }, (_, index) => index + 1))(
 
     shop.visitors.clear();
     journal.clear();
-    const isRelay = random(3) === 0;
+    const isRelay = seed % 3 === 0;
     FeatureControl.change({ enableRelayForPayment: isRelay, pollingDuration: 20 });
     const asha = shop.asha();
     asha.credit = oneOf([0, 120_50, 5000_00]);

@@ -79,12 +79,8 @@ const visitGateway = async (params: PaymentWVParams): Promise<void> => {
     page.takeAddress(address);
 };
 
-/** Opens the payment page for Asha; `left` has each screen that came in its place or over it. */
-export const openPayment = async (shop: TestShop, params: PaymentPageParams) => {
-  await shop.logInAsha();
-  await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
-  await store.dispatch(WalletAction.walletsInfo());
-  await store.dispatch(WalletAction.walletPrice(true));
+/** A navigator for whoever pays. `left` has each screen that came in the place of the payment page. */
+export const payingNavigation = () => {
   const { navigation, went } = testNavigation();
   const left: [name: string, params?: object][] = [];
   const beneath = [{ name: 'main' }, { name: 'CartScreen' }, { name: 'PaymentPage' }];
@@ -94,11 +90,26 @@ export const openPayment = async (shop: TestShop, params: PaymentPageParams) => 
     const top = change({ routes: beneath }).payload.routes.at(-1);
     left.push([top?.name ?? '', top?.params]);
   };
-  const navigate = (name: string, screenParams: object) => {
-    if (name === 'PaymentWV') void visitGateway(screenParams as PaymentWVParams);
-    else went.push(['navigate', name, screenParams]);
+  const navigate = (name: string, params: object) => {
+    if (name === 'PaymentWV') void visitGateway(params as PaymentWVParams);
+    else went.push(['navigate', name, params]);
   };
-  const payment = new PaymentModel(params, Object.assign(navigation, { dispatch, navigate }));
+  return { navigation: Object.assign(navigation, { dispatch, navigate }), left, went };
+};
+
+/** Logs Asha in, with what the payment page knows of her. */
+export const logInPayer = async (shop: TestShop): Promise<void> => {
+  await shop.logInAsha();
+  await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
+};
+
+/** Opens the payment page for Asha; `left` has each screen that came in its place or over it. */
+export const openPayment = async (shop: TestShop, params: PaymentPageParams) => {
+  await logInPayer(shop);
+  await store.dispatch(WalletAction.walletsInfo());
+  await store.dispatch(WalletAction.walletPrice(true));
+  const { navigation, left, went } = payingNavigation();
+  const payment = new PaymentModel(params, navigation);
   payment.focus();
   const state = () => payment.store.getState();
   await waitFor(() => expect(state().paymentList ?? state().hasFailed).toBeTruthy(), { interval: 2 });

@@ -17,7 +17,7 @@ jest.mock('@/platform/system', () => ({
 }));
 
 const shop = testShop('2027-04-01T10:00:00+05:30');
-const TEXTS = '/global/static/web/thankyoupageoccasionpopup';
+const TEXTS = '/lantern/v1/global/static/web/thankyoupageoccasionpopup';
 
 const openOffer = async (texts?: object) => {
   if (texts) shop.faults.add({ operation: TEXTS, kind: 'fail', reply: texts });

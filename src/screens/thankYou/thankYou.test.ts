@@ -104,18 +104,19 @@ test('a failed payment is reported as such, and the purchase once it is paid', a
 
 test('while the server does not tell, nothing is said of the payment, and it is asked again', async () => {
   shop.faults.add({ operation: 'orderDetail', kind: 'fail', times: 9 });
-  const { page, state, isPaid } = open(PAID);
+  const { page, went, state, isPaid } = open(PAID);
   await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
   expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
   shop.faults.clear();
   await until(() => expect(isPaid()).toBe(true));
+  page.back();
+  expect(went).toEqual([['popToTop']]);
 
   shop.sent = [];
   const unnumbered = open('');
   expect(unnumbered.state()).toMatchObject({ isUnanswered: true, isAsking: false });
   unnumbered.page.openOrders();
   expect([unnumbered.went, asked('orderDetail')]).toEqual([[['navigate', 'MyOrderPage']], 0]);
-  page.back();
 });
 
 test('a payment is made again only while the shop says that it can be', async () => {

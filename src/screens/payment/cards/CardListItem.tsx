@@ -66,7 +66,7 @@ export const CardListItem = ({ item }: { item: SavedCard }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { ...row, gap: 12, minHeight: 64, paddingHorizontal: 16 },
+  card: { ...row, gap: 12, minHeight: 64, paddingVertical: 10, paddingHorizontal: 16 },
   texts: { flex: 1, gap: 2 },
   offer: { color: Color.GREEN_OFFER },
   brand: { width: 36, height: 24 },

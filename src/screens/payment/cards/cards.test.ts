@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { LooseRecord } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
+import { journal } from '@/platform/journal';
 import { testShop } from '../../../../scripts/testShop';
 import { known } from '../../../../shop/catalogue/known';
 import type { Attempt } from '../paying/way';
@@ -252,6 +253,17 @@ test('the orchestrated road takes domestic cards, new and saved; others keep a g
     form: { bankCode: 'VISA', expiryYear: 29, isDomestic_CC: 'Y', creditCardStatus: 'NEW_CARD' },
   });
   expect(await payNew(cards.foreign)).toMatchObject({ gateway: 'EXT_PAYU', form: { expiryYear: 2029 } });
+
+  const unknown = { status: { code: 404 } };
+  shop.faults.add({ operation: 'checkPaymentCardType', kind: 'fail', reply: unknown });
+  expect(await payNew('6011 1111 1111 1117')).toMatchObject({ gateway: 'EXT_RPAY', form: { pg: 'DC' } });
+
+  // The number travels in an address, which is no reason to write it down.
+  journal.clear();
+  shop.faults.add({ operation: 'checkPaymentCardType', kind: 'malformed' });
+  await payNew(cards.debit);
+  expect(JSON.stringify(journal.entries)).toContain('checkPaymentCardType');
+  expect(JSON.stringify(journal.entries)).not.toContain('5555');
 
   await pickSavedCard(payment, '1111');
   expect(payment.ways['Saved Cards'].pay(attempt)).toMatchObject({

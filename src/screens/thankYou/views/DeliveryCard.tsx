@@ -40,7 +40,7 @@ export const DeliveryCard = ({ orderId, delivery }: DeliveryCardProps) => {
         <View style={styles.texts}>
           {productName !== '' && (
             <Text style={textStyle.lPrimaryBlackBold}>
-              {quantity > 1 ? `${productName} x ${quantity}` : productName}
+              {quantity > 1 ? `${productName} x\u00a0${quantity}` : productName}
             </Text>
           )}
           <Line icon={icons.box}>

@@ -1,0 +1,220 @@
+import { Keyboard, LayoutAnimation } from 'react-native';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { openScreen } from '@/base/navigation';
+import { asRecord, asText } from '@/base/records';
+import { runValues } from '@/base/runValues';
+import { isSuccess } from '@/base/serverResponse';
+import { settled } from '@/base/settled';
+import { Form } from '@/components/form/form';
+import { PageSheets } from '@/components/sheets/pageSheets';
+import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
+import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
+import { submitRaiseQueryParams, trackOrderParam } from '@/network/forms/support';
+import { submitUsersRaisedQuery, trackOrderWith } from '@/network/operations/support';
+import { showAlert } from '@/platform/alert';
+import { openOutside } from '@/platform/links';
+import { system } from '@/platform/system';
+import { LoginAction } from '@/store/login';
+import store from '@/store/store';
+import { CustomerCare } from '../../account/customerCare';
+import { openFaq } from '../../account/infoPages';
+import { ScreenModel } from '../../screenModel';
+import { QueryTypes, type TicketType } from './queryTypes';
+import { required, submitWhole } from './submitWhole';
+
+const { MyOrderPage, CONTACTUS, Raise_Query_From_ContactUs_Pressed } = AppConstant;
+
+const ORDER_NUMBER_LENGTH = 8;
+
+/** Milliseconds from the emptied form to the thanks. */
+const THANKS_AFTER = 400;
+
+interface ContactState {
+  isGeneralQuriesClicked: boolean;
+  isTrackOrderClicked: boolean;
+  /** The shopper as the login knows them; "" for what it does not know, and for a guest. */
+  known: { name: string; email: string; phone: string };
+  /** A page to read is being fetched. */
+  isWaiting: boolean;
+}
+
+const isLoggedIn = (): boolean => store.getState().userReducer.isLoggedIn;
+
+/** The ways to customer care: a question, an order looked up by its number, and how to call, write or visit. */
+export class ContactModel extends ScreenModel<ContactState> {
+  readonly care = new CustomerCare();
+  readonly types = new QueryTypes();
+  readonly sheets = new PageSheets<{ types: undefined; raised: { seqId: string } }>();
+
+  readonly question = new Form(
+    { name: '', email: '', phone: '', type: undefined as TicketType | undefined, comment: '' },
+    {
+      name: { kind: 'name', check: required('Name is required') },
+      email: { kind: 'email', check: required('Email is required') },
+      phone: { kind: 'phone', check: required('Phone is required') },
+      type: { check: (type) => (type ? '' : 'Please select query type') },
+      comment: { kind: 'message', check: required('Message is required') },
+    },
+  );
+
+  readonly lookUp = new Form(
+    { orderNo: '', email: '' },
+    {
+      orderNo: { kind: 'number', tidy: (text) => text.trim(), check: required('OrderNo is required') },
+      email: { kind: 'email', check: required('Email is required') },
+    },
+  );
+
+  constructor(navigation: ScreenNavigation) {
+    const known = { name: '', email: '', phone: '' };
+    super({ isGeneralQuriesClicked: false, isTrackOrderClicked: false, known, isWaiting: false }, navigation);
+  }
+
+  protected override get analyticsScreen(): string {
+    return `${FirebaseConstant.Screen_Raise_Query}Without Login`;
+  }
+
+  protected override markLeft(): void {
+    runValues.fromBack = CONTACTUS;
+  }
+
+  protected override onOpen(): void {
+    this.care.load();
+    this.types.load();
+  }
+
+  /** The shopper may have logged in on another page meanwhile. */
+  protected override onFocus(): void {
+    this.setInputFields();
+  }
+
+  private async setInputFields(): Promise<void> {
+    if (!isLoggedIn()) return;
+    const { FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER } = Preferences;
+    const stored = await Preferences.getMultipleItems([FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER]);
+    const [firstName = '', lastName = '', email = '', phone = ''] = (stored ?? []).map(
+      ([, value]) => value ?? '',
+    );
+    const known = { name: `${firstName} ${lastName}`.trim(), email, phone };
+    this.set({ known });
+    this.question.set(Object.fromEntries(Object.entries(known).filter(([, text]) => text)));
+  }
+
+  private show(open: Partial<Pick<ContactState, 'isGeneralQuriesClicked' | 'isTrackOrderClicked'>>): void {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    this.set(open);
+  }
+
+  // A question
+
+  readonly onClickGeneralQuries = (): void => {
+    Keyboard.dismiss();
+    this.question.forgive();
+    this.show({ isGeneralQuriesClicked: !this.state.isGeneralQuriesClicked });
+  };
+
+  readonly handleSelectedText = (type: TicketType): void => {
+    if (this.types.enter(type)) return;
+    this.sheets.close('types');
+    this.question.set({ type });
+  };
+
+  readonly raiseQueryFromContactUsPressed = (): Promise<void> =>
+    submitWhole(this.question, async ({ name, email, phone, type, comment }) => {
+      const { key: incidenceType = '', value: subject } = type ?? {};
+      const reply = await submitUsersRaisedQuery(
+        true,
+        submitRaiseQueryParams({
+          isFromContactUs: true,
+          phone,
+          name,
+          email,
+          incidenceType,
+          commMsg: comment,
+          commType: subject,
+          subject,
+        }),
+      );
+      if (isSuccess(reply)) {
+        this.thank(asText(asRecord(reply.data).seqId));
+        return;
+      }
+      CleverTapTracker.cleverTapValidationCallForErrrMsg({
+        page_name: MyOrderPage,
+        page_type: MyOrderPage,
+        validation_for: Raise_Query_From_ContactUs_Pressed,
+      });
+      showAlert('Message', String.Something_Went_Wrong_Please_try_Again);
+    });
+
+  private thank(seqId: string): void {
+    const { name, email, phone } = this.question.values;
+    this.question.reset(isLoggedIn() ? { name, email, phone } : {});
+    this.types.showGeneral();
+    const timer = setTimeout(() => {
+      this.show({ isGeneralQuriesClicked: false });
+      this.sheets.open('raised', { seqId });
+    }, THANKS_AFTER);
+    this.untilClosed(() => clearTimeout(timer));
+  }
+
+  /** A question about an order begins at the order. */
+  readonly checkLogin = (): void => {
+    this.show({ isGeneralQuriesClicked: false, isTrackOrderClicked: false });
+    if (isLoggedIn()) {
+      this.navigation.navigate('MyOrderPage');
+      return;
+    }
+    store.dispatch(LoginAction.setToValue(1, MyOrderPage));
+    openScreen('LoginScreen');
+  };
+
+  // An order by its number
+
+  readonly onClickTrackOrder = (): void => {
+    Keyboard.dismiss();
+    this.lookUp.forgive();
+    this.show({ isTrackOrderClicked: !this.state.isTrackOrderClicked });
+  };
+
+  readonly onTrackOrderPressed = (): Promise<void> =>
+    submitWhole(this.lookUp, async ({ orderNo, email }) => {
+      if (orderNo.length !== ORDER_NUMBER_LENGTH) {
+        showAlert('Message', 'Please enter valid order no.');
+        return;
+      }
+      const response = await trackOrderWith(trackOrderParam(email, orderNo));
+      // Without a network the shopper has been told so already.
+      if (!response.data || !this.navigation.isFocused()) return;
+      if (asRecord(response.data).valid !== 'true') {
+        showAlert('Message', 'Order id/ email is not valid.');
+        return;
+      }
+      this.show({ isTrackOrderClicked: false });
+      this.lookUp.reset();
+      this.navigation.navigate('TrackOrder', { response, fromRaiseQueryTrackOrder: true });
+    });
+
+  // Care and offices
+
+  readonly openFaq = async (): Promise<void> => {
+    this.set({ isWaiting: true });
+    await openFaq();
+    this.set({ isWaiting: false });
+  };
+
+  readonly callNumber = (number: string): void => {
+    settled('callNumber', openOutside(`${system === 'ios' ? 'telprompt:' : 'tel:'}${number}`));
+  };
+
+  readonly composeMail = (address: string): void => {
+    settled('composeMail', openOutside(`mailto:${address}`));
+  };
+
+  readonly openMap = (address: string): void => {
+    settled('openMap', openOutside(address));
+  };
+}
