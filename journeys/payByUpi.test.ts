@@ -12,9 +12,7 @@ beforeAll(async () => {
 afterAll(() => visit.close());
 
 const order = () =>
-  visit.shop.visitors.people
-    .find('asha.rao@example.com')
-    ?.orders.find(({ orderId }) => orderId === ORDER);
+  visit.shop.visitors.people.find('asha.rao@example.com')?.orders.find(({ orderId }) => orderId === ORDER);
 
 const choose = {
   app: async (page: Page) => {
@@ -34,13 +32,13 @@ const choose = {
 };
 
 test.each([
-  ['app', false],
-  ['id', false],
-  ['bank', false],
-  ['app', true],
-  ['id', true],
-  ['bank', true],
-] as const)('an order is paid by %s, on the orchestrated road: %s', async (way, enableRelay) => {
+  ['an app', choose.app, false],
+  ['a typed id', choose.id, false],
+  ['a bank', choose.bank, false],
+  ['an app on the orchestrated road', choose.app, true],
+  ['a typed id on the orchestrated road', choose.id, true],
+  ['a bank on the orchestrated road', choose.bank, true],
+])('an order is paid by %s', async (_way, turnTo, enableRelay) => {
   const { origin, visitors } = visit.shop;
   await fetch(`${origin}/shop/reset`, { method: 'POST' });
   visitors.documentChanges = { APP_FEATURE_CONTROL: { relayConfig: { enableRelay } } };
@@ -49,10 +47,10 @@ test.each([
     screen: ['PaymentPage', { from: 'splash_screen', orderId: ORDER }],
     on: enableRelay ? ['enableRelayForPayment'] : [],
   });
-  await choose[way](page);
+  await turnTo(page);
   await page.getByRole('button', { name: 'Pay ₹149' }).last().click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹149' }).click();
-  await page.getByRole('heading', { name: /thank you|order placed|confirmed/i }).waitFor();
+  await page.getByText('Your Order Has Been Placed!').waitFor();
   expect(visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
   expect(order()?.gateway).toBe(enableRelay ? 'EXT_RELAY' : 'EXT_RPAY');
   await page.close();

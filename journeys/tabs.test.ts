@@ -30,3 +30,29 @@ test('the app opens on its tabs; each leads somewhere and back returns', async (
   await page.getByRole('button', { name: 'Back' }).click();
   await heading('All Gifts').waitFor();
 });
+
+test('the browser’s back button closes the sheet, the page and the tab; a reload keeps the tab', async () => {
+  const page = await visit.openApp();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const country = page.getByRole('dialog', { name: 'All Countries' });
+  const gifts = page.getByRole('heading', { name: 'All Gifts' });
+
+  await tab('Abroad').click();
+  await country.waitFor();
+  await page.goBack();
+  await country.waitFor({ state: 'hidden' });
+
+  await tab('All Gifts').click();
+  await page.getByRole('button', { name: 'Same Day Delivery' }).click();
+  await page.getByRole('button', { name: 'Sort' }).click();
+  await page.getByRole('radio', { name: 'Popularity' }).waitFor();
+  await page.goBack();
+  await page.getByRole('radio', { name: 'Popularity' }).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await gifts.waitFor();
+
+  await page.reload();
+  await gifts.waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
+});

@@ -1,8 +1,11 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { type MainScreenName, navigationRef } from '@/base/navigation';
-import { asRecord, asRecords, type LooseRecord } from '@/base/records';
+import { type MainScreenName, navigationRef, type TabName } from '@/base/navigation';
+import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { backKey } from '@/platform/backKey';
 import { pageMemory } from '@/platform/pageMemory';
+
+/** The tab that the back key leads to from all others. */
+const HOME: TabName = 'Home';
 
 /** Screens that make sense without the callbacks of those that have opened them. */
 const REOPENED = [
@@ -28,28 +31,33 @@ const REOPENED = [
 
 const isReopened = ({ name }: LooseRecord): boolean => (REOPENED as unknown[]).includes(name);
 
-/** The screens over the home tabs, from the lowest up. */
-const screensAbove = (state: NavigationState | undefined): LooseRecord[] => {
-  const main = asRecords(state?.routes).find(({ name }) => name === 'MainStackNavigator');
-  return asRecords(asRecord(main?.state).routes).filter(({ name }) => name !== 'main');
+/** The tab on show, and the screens over it from the lowest up. */
+const readPages = (state: NavigationState | undefined): { tab: string; screens: LooseRecord[] } => {
+  const stack = asRecords(state?.routes).find(({ name }) => name === 'MainStackNavigator');
+  const [main, ...screens] = asRecords(asRecord(stack?.state).routes);
+  const { routes, index } = asRecord(main?.state);
+  return { tab: asText(asRecords(routes)[Number(index)]?.name) || HOME, screens };
 };
 
-/** In a browser: an entry of the history for each screen, and a reload finds the same pages. */
+/** In a browser: an entry of the history for each page, and a reload finds the same ones. */
 export const followPages = (state: NavigationState | undefined): void => {
   if (state?.routes[state.index]?.name !== 'MainStackNavigator') return;
-  const screens = screensAbove(state);
-  backKey.follow(screens.length, () => navigationRef.canGoBack() && navigationRef.goBack());
+  const { tab, screens } = readPages(state);
+  const pages = screens.length + (tab === HOME ? 0 : 1);
+  backKey.follow(pages, () => navigationRef.canGoBack() && navigationRef.goBack());
   const end = screens.findIndex((screen) => !isReopened(screen));
   const kept = end < 0 ? screens : screens.slice(0, end);
-  pageMemory.keep(kept.map(({ name, params }) => ({ name, params })));
+  pageMemory.keep({ tab, screens: kept.map(({ name, params }) => ({ name, params })) });
 };
 
 /** Opens the pages that a reload has closed; false when there were none. */
 export const reopenPages = (): boolean => {
-  const screens = asRecords(pageMemory.read()).filter(isReopened);
-  if (!screens.length) return false;
+  const kept = asRecord(pageMemory.read());
+  const tab = asText(kept.tab) || HOME;
+  const screens = asRecords(kept.screens).filter(isReopened);
+  if (tab === HOME && !screens.length) return false;
   const routes = [
-    { name: 'main' },
+    { name: 'main', params: { screen: tab } },
     ...screens.map(({ name, params }) => ({ name: `${name}`, params: asRecord(params) })),
   ];
   const state = { index: routes.length - 1, routes };

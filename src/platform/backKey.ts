@@ -11,6 +11,8 @@ export const backKey = {
     return () => remove();
   },
   leaveApp: (): void => BackHandler.exitApp(),
-  /** Told after every change how many screens lie over the home tabs; a browser needs an entry of its history for each. */
-  follow: (_screens: number, _goBack: () => void): void => undefined,
+  /** Told after every change how many pages lie over the home page; a browser needs an entry of its history for each. */
+  follow: (_pages: number, _goBack: () => void): void => undefined,
+  /** The same for a sheet that the key closes before the page. Gives back the way to end it. */
+  coverPage: (): (() => void) => () => undefined,
 };

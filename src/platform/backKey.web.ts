@@ -2,25 +2,31 @@ const handlers: (() => void)[] = [];
 
 const depthOf = (state: unknown): number => (state as { depth?: number } | null)?.depth ?? 0;
 
-/** Entries of the history above the one of the home tabs; a reload finds them again. */
+/** Entries of the history above the one of the home page; a reload finds them again. */
 let depth = depthOf(window.history?.state);
-let openScreens = depth;
+let openPages = depth;
+let openSheets = 0;
 /** The depth to which the app itself goes back. */
 let awaited: number | undefined;
-let closeScreen = (): void => undefined;
+let closePage = (): void => undefined;
 
-/** The history has one entry for each open screen, made by the tap that opened it: browsers skip all others. */
+/** The history has one entry for each open page and sheet, made by the tap that opened it: browsers skip all others. */
 const adapt = (): void => {
   if (awaited !== undefined) return;
-  if (openScreens < depth) {
-    awaited = openScreens;
-    window.history.go(openScreens - depth);
+  const wanted = openPages + openSheets;
+  if (wanted < depth) {
+    awaited = wanted;
+    window.history.go(wanted - depth);
   }
-  while (openScreens > depth) {
+  while (wanted > depth) {
     depth += 1;
     window.history.pushState({ depth }, '');
   }
 };
+
+/** What closes often makes room for something else, which then has its entry already. */
+const adaptSoon = (): unknown => setTimeout(adapt, 100);
+const follow = (): unknown => (openPages + openSheets > depth ? adapt() : adaptSoon());
 
 /** Sheets and dialogs close with Escape; the topmost one hears it. */
 const closeDialog = (): boolean => {
@@ -33,9 +39,9 @@ window.addEventListener?.('popstate', ({ state }) => {
   const isBack = depthOf(state) < depth;
   depth = depthOf(state);
   if (depth === awaited) awaited = undefined;
-  else if (isBack && !closeDialog()) (handlers.at(-1) ?? closeScreen)();
-  // A screen may stay open, and there is nothing to go forward to.
-  setTimeout(adapt, 100);
+  else if (isBack && !closeDialog()) (handlers.at(-1) ?? closePage)();
+  // A page may stay open, and there is nothing to go forward to.
+  adaptSoon();
 });
 
 export const backKey = {
@@ -47,9 +53,17 @@ export const backKey = {
     };
   },
   leaveApp: (): void => window.history.back(),
-  follow: (screens: number, goBack: () => void): void => {
-    openScreens = screens;
-    closeScreen = goBack;
-    adapt();
+  follow: (pages: number, goBack: () => void): void => {
+    openPages = pages;
+    closePage = goBack;
+    follow();
+  },
+  coverPage: (): (() => void) => {
+    openSheets += 1;
+    follow();
+    return () => {
+      openSheets -= 1;
+      follow();
+    };
   },
 };

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
+import { backKey } from '@/platform/backKey';
 import { OverPage } from '@/platform/overPage';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
@@ -55,6 +56,9 @@ export const Layer = ({
   // It stays until its way out is over.
   const [isDrawn, setDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setDrawn(true);
+
+  const isClosable = onClose !== ignorePress;
+  useEffect(() => (isVisible && isClosable ? backKey.coverPage() : undefined), [isVisible, isClosable]);
 
   const [progress] = useState(() => new Animated.Value(0));
   const leave = useEffectEvent(() => {

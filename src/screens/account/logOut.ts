@@ -28,6 +28,7 @@ const KEPT_OF_SHOPPER = [
   Preferences.PAYMENT_GATEWAY,
   // The next person must not pay with the account of the last.
   Preferences.RANDOM_KEY,
+  Preferences.LAZY_PAY_USER_ID,
   Preferences.LAZY_PAY_ACCESS_TOKEN,
   Preferences.LAZY_PAY_REFRESH_TOKEN,
   Preferences.LAZY_RANDOM_KEY,

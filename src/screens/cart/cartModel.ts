@@ -123,8 +123,9 @@ export class CartModel extends ScreenModel<CartState> {
   }
 
   protected override onBack(): void {
+    // A login that was given up still counts as open.
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
-    else this.leave();
+    this.leave();
   }
 
   private async loadDonationText(): Promise<void> {

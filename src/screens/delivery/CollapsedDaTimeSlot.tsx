@@ -45,7 +45,7 @@ export const CollapsedDaTimeSlot = ({
             </Text>
           )}
         </View>
-        <Pressable role="button" hitSlop={12} onPress={onPressChangeDate}>
+        <Pressable role="button" hitSlop={12} onPress={onPressChangeDate} style={styles.change}>
           <Text style={textStyle.sPrimaryGreenMedium}>{String.change}</Text>
         </Pressable>
       </View>
@@ -55,6 +55,7 @@ export const CollapsedDaTimeSlot = ({
 
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
-  row: { ...row, ...outline(Color.GREY_3), columnGap: 8, padding: 12, borderRadius: 8 },
+  row: { ...row, ...outline(Color.GREY_3), padding: 12, borderRadius: 8 },
+  change: { marginStart: 8 },
   method: { marginTop: 4 },
 });

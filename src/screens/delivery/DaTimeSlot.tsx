@@ -68,7 +68,7 @@ export const DaTimeSlot = ({
           ))}
         </View>
         <View style={pdpStyles.divider} />
-        <View role="radiogroup" aria-label="Time slot" style={pdpStyles.timeSlot}>
+        <View role="radiogroup" aria-label="Time slot" style={styles.slots}>
           <Text style={[textStyle.xsGrey5Medium, styles.caption]}>SELECT AN OPTION</Text>
           {slots.map((slot, index) => (
             <ChoiceRow
@@ -90,12 +90,13 @@ const styles = StyleSheet.create({
   // Its text begins with a blank.
   title: { marginStart: -4 },
   missing: { borderColor: Color.ALERT_RED },
-  // On a narrow phone the hours beside them still fit in one line.
-  methods: { width: '42%' },
+  // On a narrow phone they make room for the hours, which stay in one line.
+  methods: { flexShrink: 1, width: '45%' },
+  slots: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
   method: { columnGap: 10 },
   methodTexts: { flex: 1, rowGap: 2, paddingVertical: 8 },
   chosenMethod: { backgroundColor: Color.GREY_1 },
   hidden: { opacity: 0 },
   caption: { paddingTop: 12, paddingHorizontal: 12 },
-  slot: { columnGap: 6, minHeight: 44, paddingLeft: 10, paddingRight: 0 },
+  slot: { columnGap: 6, minHeight: 44, paddingHorizontal: 10 },
 });

@@ -6,7 +6,7 @@ import { DateAndShipping } from './DateAndShipping';
 import type { DeliveryHost } from './deliveryHost';
 import { IntlDateTimeView } from './IntlDateTimeView';
 
-export interface DeliverOnProps {
+interface DeliverOnProps {
   host: DeliveryHost;
   /** As loaded: its kind decides how day and slot are chosen. */
   gift?: ProductDetails;

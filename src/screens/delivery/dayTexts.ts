@@ -13,7 +13,7 @@ export const nearDayText = (day: string): string => {
 };
 
 /** The first and the last of several days: "05 Mar, Friday - 07 Mar, Sunday" */
-export const rangeText = (days: string[]): string =>
+const rangeText = (days: string[]): string =>
   [days[0], days.at(-1)].map((day) => rewriteDate(day, DD_MM_YYYY_FORMAT, 'DD MMM, dddd')).join(' - ');
 
 /** A day, or all days of a gift that comes on several. */

@@ -22,21 +22,15 @@ import { comingDates } from './savedReminder';
 
 type ReminderValues = Omit<OccasionReminder, 'occasionReminderId' | 'note'>;
 
-const NOTHING: OccasionReminder = {
-  occasionReminderId: '',
-  name: '',
-  relation: '',
-  occasion: '',
-  occasionDate: '',
-  note: '',
-};
+const EMPTY: ReminderValues = { name: '', relation: '', occasion: '', occasionDate: '' };
+const NEW_REMINDER: OccasionReminder = { ...EMPTY, occasionReminderId: '', note: '' };
 
 const required = { check: (value: string) => (value ? '' : 'This field is required') };
 
 /** Unlike other forms it marks all that is missing at once, and any change takes all marks away. */
 class ReminderFields extends Form<ReminderValues> {
   constructor() {
-    super(NOTHING, {
+    super(EMPTY, {
       name: { ...required, kind: 'name' },
       relation: required,
       occasion: required,
@@ -50,7 +44,7 @@ class ReminderFields extends Form<ReminderValues> {
   }
 
   override check(): boolean {
-    const names = ['name', 'relation', 'occasion', 'occasionDate'] as const;
+    const names = Object.keys(EMPTY) as (keyof ReminderValues)[];
     const missing = names.filter((name) => this.faultOf(name));
     if (missing[0]) this.focus(missing[0]);
     this.store.setState({ errors: Object.fromEntries(missing.map((name) => [name, this.faultOf(name)])) });
@@ -76,7 +70,7 @@ export class ReminderForm {
   readonly fields = new ReminderFields();
   readonly sheets = new PageSheets<{ relation: undefined; occasion: undefined }>();
   readonly options = createStore<ReminderOptions>(() => ({ isLoading: false }));
-  private reminder = NOTHING;
+  private reminder = NEW_REMINDER;
 
   constructor(
     private readonly navigation: ScreenNavigation,
@@ -86,7 +80,7 @@ export class ReminderForm {
 
   /** Begins anew: with a reminder to change, or with what is known of a new one. */
   begin(known: Partial<OccasionReminder> = {}): void {
-    this.reminder = { ...NOTHING, ...known };
+    this.reminder = { ...NEW_REMINDER, ...known };
     const { name, relation, occasion, occasionDate } = this.reminder;
     this.fields.reset({ name, relation, occasion, occasionDate });
   }

@@ -7,13 +7,20 @@ import { usePayment, usePaymentState } from '../paymentContext';
 import { DownTimeNote } from './DownTimeNote';
 import { ListItemWithIcon } from './ListItemWithIcon';
 
-/** The banks that most people have. */
+/** The banks that most people have, and the one that was chosen among all. */
+const banksOf = ({ options }: PaymentOptionRow, chosen?: { code: string; name: string }) => {
+  const banks = (options ?? []) as PaymentOptionRow[];
+  if (!chosen || banks.some(({ bankCode }) => bankCode === chosen.code)) return banks;
+  return [...banks, { paymentOption: chosen.name, bankCode: chosen.code }];
+};
+
+/** Pays from a bank account. */
 export const BankOptions = ({ row }: { row: PaymentOptionRow }) => {
   const { ways, screens } = usePayment();
   const netBanking = ways['Net Banking'];
-  const chosen = useStore(netBanking.store, ({ bank }) => bank?.code);
+  const chosen = useStore(netBanking.store, ({ bank }) => bank);
   const status = usePaymentState(({ banksStatus }) => banksStatus);
-  const banks = (row.options ?? []) as PaymentOptionRow[];
+  const banks = banksOf(row, chosen);
   const down = banks.filter(({ bankCode = '' }) => status[bankCode] === 0);
   return (
     <>
@@ -24,7 +31,7 @@ export const BankOptions = ({ row }: { row: PaymentOptionRow }) => {
             title={bank.paymentOption}
             logo={asText(bank.newLogoUrl) || asText(bank.logoUrl)}
             logoStyle={styles.logo}
-            selected={bank.bankCode === chosen}
+            selected={bank.bankCode === chosen?.code}
             onPress={() => netBanking.selectNetBankingOption(bank)}
           />
         ))}

@@ -18,9 +18,11 @@ const CodeStep = ({ page }: { page: LazyPayModel }) => {
   const phoneNum = useModelState(page, (state) => state.phoneNum);
   return (
     <View style={styles.code}>
-      <Text style={textStyle.mPrimaryBlack}>{String.one_time_password_sent}</Text>
-      {phoneNum !== '' && <Text style={textStyle.lPrimaryBlackBold}>{phoneNum}</Text>}
-      <Text style={textStyle.mPrimaryBlack}>{String.resend_otp_msg}</Text>
+      <Text style={[textStyle.mPrimaryBlack, styles.message]}>
+        {`${String.one_time_password_sent} `}
+        <Text style={textStyle.mPrimaryBlackBold}>{phoneNum || 'your phone'}</Text>
+        {`. ${String.resend_otp_msg}`}
+      </Text>
       <FormField
         form={page.form}
         name="otp"
@@ -88,7 +90,7 @@ export const LazyPayOtpAndPayScreen = () => {
 const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 24 },
   message: { lineHeight: 24 },
-  code: { gap: 8 },
+  code: { gap: 16 },
   terms: { textAlign: 'center' },
   resend: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 16 },
   foot: { justifyContent: 'center', paddingVertical: 16 },

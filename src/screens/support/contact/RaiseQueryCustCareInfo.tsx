@@ -30,7 +30,7 @@ const Contact = ({ icon, contacts, caption, onPress }: ContactProps) => {
         <MaterialIcons aria-hidden name={icon} size={20} color={Color.NEW_BLUE} />
         {told.map((contact, index) => (
           <View key={contact} style={row}>
-            {index > 0 && <Text style={textStyle.mGrey5}>{' / '}</Text>}
+            {index > 0 && <Text style={[textStyle.mGrey5, styles.between]}>/</Text>}
             <Pressable role="link" onPress={() => onPress(contact)} style={styles.link}>
               <Text style={textStyle.mPrimaryBlackMedium}>{contact}</Text>
             </Pressable>
@@ -71,6 +71,7 @@ export const RaiseQueryCustCareInfo = ({ page, info }: CareProps) => (
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingBottom: 16 },
   contact: { ...row, flexWrap: 'wrap', columnGap: 8 },
+  between: { marginRight: 8 },
   link: { justifyContent: 'center', minHeight: 44 },
   caption: { marginTop: 8 },
   times: { marginLeft: 28, marginBottom: 4, lineHeight: 20 },

@@ -50,7 +50,7 @@ export const DeliveryCard = ({ orderId, delivery }: DeliveryCardProps) => {
         {imageUrl !== '' && <Picture uri={imageUrl} style={styles.picture} />}
       </View>
       <Line icon={icons.truckFastGrey}>
-        <Text style={textStyle.mPrimaryBlackBold}>{`${recipientName} ,`}</Text>
+        <Text style={textStyle.mPrimaryBlackBold}>{place === '' ? recipientName : `${recipientName},`}</Text>
         {place !== '' && <Text style={textStyle.mGrey5}>{place}</Text>}
       </Line>
       {when !== '' && (
