@@ -55,3 +55,24 @@ test.each([
   expect(order()?.gateway).toBe(enableRelay ? 'EXT_RELAY' : 'EXT_RPAY');
   await page.close();
 });
+
+test('an order whose payment the bank confirms later is not paid twice', async () => {
+  const { origin, visitors, clock } = visit.shop;
+  await fetch(`${origin}/shop/reset`, { method: 'POST' });
+  const page = await visit.openApp({
+    as: 'asha',
+    screen: ['PaymentPage', { from: 'splash_screen', orderId: ORDER }],
+  });
+  await choose.app(page);
+  await page.getByRole('button', { name: 'Pay ₹149' }).last().click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /confirm it later/ })
+    .click();
+  await page.getByText('We are checking your payment').waitFor();
+  expect(await page.getByRole('button', { name: /Retry Payment/ }).count()).toBe(0);
+  clock.set(clock.now() + 60_000);
+  await page.getByText('Your Order Has Been Placed!').waitFor();
+  expect(visitors.gateways.charges).toHaveLength(1);
+  await page.close();
+});

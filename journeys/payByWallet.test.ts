@@ -25,7 +25,8 @@ const openPayment = async (): Promise<Page> => {
 };
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).click();
-const isThanked = (page: Page) => page.getByText('Order Placed').first().waitFor();
+const isThanked = (page: Page) =>
+  page.getByRole('heading', { name: 'Your Order Has Been Placed!' }).waitFor();
 
 test('a wallet is linked by a code, gets the money that it lacks, and pays', async () => {
   const page = await openPayment();
@@ -47,7 +48,10 @@ test('a pay-later service pays for now', async () => {
   const page = await openPayment();
   await press(page, 'Buy Now Pay Later');
   await press(page, 'Simpl');
-  await page.frameLocator('iframe').getByRole('button', { name: /^Pay ₹/ }).click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click();
   await isThanked(page);
   expect(isPaid()).toBe(true);
 });
@@ -58,7 +62,7 @@ test('LazyPay asks for a code, and takes only the right one', async () => {
   await press(page, 'SEND OTP');
   const code = page.getByRole('textbox', { name: 'Enter Code' });
   await code.fill('9999');
-  await press(page, 'PAY ₹499');
+  await code.press('Enter');
   await page.getByText('Please enter correct OTP.').waitFor();
   expect(isPaid()).toBe(false);
   await code.fill('1234');

@@ -14,6 +14,7 @@ import { paintPicture } from './painting';
 import { registerPhone } from './phone';
 import { drawPicture } from './pictures';
 import { platformOperations } from './platform';
+import { showPhoto } from './printing';
 import { sitePage } from './site';
 import { registerStorage } from './storage';
 import { Visitors } from './visitors';
@@ -171,10 +172,14 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     });
   });
 
-  server.get('/pictures/*', async (request, reply) => {
+  const findStored = registerStorage(server, faults);
+  server.get<{ Querystring: { photo?: string } }>('/pictures/*', async (request, reply) => {
     const name = decodeURIComponent(request.url.slice('/pictures/'.length).split('?', 1)[0] ?? '');
     const drawing = drawPicture(name);
     reply.header('cache-control', 'max-age=3600');
+    const photo = findStored(request.query.photo ?? '');
+    const printed = photo && (await showPhoto(drawing, photo).catch(() => undefined));
+    if (printed) return reply.type('image/webp').send(printed);
     if (options.hasPhotos) return reply.type('image/webp').send(await paintPicture(drawing));
     return reply.type('image/svg+xml').send(drawing);
   });
@@ -205,7 +210,6 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
 
   registerFonts(server);
   registerOutside(server);
-  registerStorage(server, faults);
   registerCheckouts(server, visitors.gateways, clock);
   registerWalletPages(server, visitors.mobikwik);
   if (options.hasPhone) registerPhone(server, visitors.codes);

@@ -22,8 +22,11 @@ export const uploadAddress = (origin: string, fileName: string, isForTicket: boo
   return `${origin}${FOLDER}${encodeURI(name)}?signature=${signatureOf(name)}`;
 };
 
-/** Cloud storage. A fault of the operation "upload" refuses or delays the next file. */
-export const registerStorage = (server: FastifyInstance, faults: Faults): void => {
+/**
+ * Cloud storage. A fault of the operation "upload" refuses or delays the next file. The answer finds what is stored at an
+ * address.
+ */
+export const registerStorage = (server: FastifyInstance, faults: Faults) => {
   const files = new Map<string, Buffer>();
 
   server.put<{ Params: { '*': string }; Querystring: { signature?: string } }>(
@@ -47,4 +50,7 @@ export const registerStorage = (server: FastifyInstance, faults: Faults): void =
     if (!file) return reply.code(404).send();
     return reply.type(MEDIA_TYPES[extname(name).toLowerCase()] ?? 'image/jpeg').send(file);
   });
+
+  return (address: string): Buffer | undefined =>
+    files.get(decodeURIComponent(address.split(FOLDER)[1]?.split('?', 1)[0] ?? ''));
 };

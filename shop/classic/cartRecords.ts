@@ -15,6 +15,13 @@ const CARD_MESSAGE = 250;
 
 export const pictureOf = (origin: string, picture: string): string => `${origin}/pictures/${picture}`;
 
+/** An ordered gift, with the photo that is to be printed on it. */
+export const orderedPicture = (origin: string, gift: Gift | undefined, line: CartLine): string => {
+  const photo = line.personalOptions.find(({ contentType }) => contentType === 'IMAGE')?.value[0];
+  const query = photo ? `?photo=${encodeURIComponent(photo)}` : '';
+  return pictureOf(origin, gift?.picture ?? '') + query;
+};
+
 const priceSummary = ({ listTotal, goodsTotal, couponSaving }: Amounts) => ({
   orderTotalMRP: inRupees(listTotal),
   discountOnMRP: inRupees(listTotal - goodsTotal),
@@ -125,7 +132,7 @@ const giftRow = (gift: Gift, line: CartLine, origin: string) => {
     productCatalogId: gift.catalogId,
     isIntlCatalog: gift.catalogId !== 'india',
     productUrl: `/gift/${gift.slug}`,
-    absoluteImageUrl: { path: pictureOf(origin, gift.picture) },
+    absoluteImageUrl: { path: orderedPicture(origin, gift, line) },
     ...bookingRecord(line),
     pincode: line.place,
     deliveryLocation: line.placeName,
@@ -248,7 +255,7 @@ export const deliveryItems = (cart: CartLine[], origin: string, buyer?: Buyer) =
         itemSubTotal: inRupees(line.price * line.quantity),
         quantity: line.quantity,
         productPrice: { price: inRupees(line.price), listPrice: inRupees(line.listPrice) },
-        productImage: { path: pictureOf(origin, gift.picture) },
+        productImage: { path: orderedPicture(origin, gift, line) },
         productPrimaryCategoryId: gift.kind,
         catalogId: gift.catalogId,
         addressPurposeTypeId: gift.isDigital ? 'DIGITAL_LOCATION' : 'SHIPPING_LOCATION',

@@ -6,7 +6,7 @@ import { inRupees } from '../money';
 import type { AddonLine, CartLine, PlacedOrder, SubOrder } from '../ordering';
 import { historyOf, promisedTime } from '../orders';
 import type { SavedAddress } from '../people';
-import { adjustments, pictureOf } from './cartRecords';
+import { adjustments, orderedPicture, pictureOf } from './cartRecords';
 
 const giftOf = ({ line }: SubOrder) => findGift(line.productId);
 
@@ -48,7 +48,7 @@ export const subOrderSummary = (order: PlacedOrder, subOrder: SubOrder, now: num
       {
         productId: subOrder.line.productId,
         productName: gift?.name ?? '',
-        productImageURL: pictureOf(origin, gift?.picture ?? ''),
+        productImageURL: orderedPicture(origin, gift, subOrder.line),
         catalogId,
         productUrl: `/gift/${gift?.slug}`,
       },
@@ -92,10 +92,10 @@ export const trackingRecord = (order: PlacedOrder, subOrder: SubOrder, now: numb
       recipientEmail: receiver.email ?? '',
       doorBellName: receiver.doorBell ?? '',
       houseNo: receiver.houseNo ?? '',
-      recipientAddress1: receiver.address,
+      recipientAddress1: [receiver.address, receiver.address2].filter(Boolean).join(', '),
       landmark: receiver.landmark ?? '',
       recipientFlatHouseNo: receiver.flatHouseNo ?? '',
-      recipientAreaLocality: receiver.locality ?? receiver.address2,
+      recipientAreaLocality: receiver.locality ?? '',
       recipientCity: receiver.city,
       recipientPostalCode: receiver.pincode,
     },
@@ -144,7 +144,7 @@ const orderItem = (subOrder: SubOrder, origin: string) => {
     skuId: line.productId,
     primaryProductCategoryId: gift?.kind ?? '',
     productCategoryId: gift?.type ?? '',
-    absoluteLargeImageUrl: pictureOf(origin, gift?.picture ?? ''),
+    absoluteLargeImageUrl: orderedPicture(origin, gift, line),
     featureSet: variant?.key.split('|') ?? [],
     orderItemSeqId: line.seqId,
     personalizedOptions: [personalOptions(line, gift)],

@@ -67,8 +67,10 @@ export const orderOperations: ClassicOperations = {
   },
 
   orderDetail: (request) => {
-    const { fields, clock, origin } = request;
+    const { fields, clock, origin, visitors } = request;
     const order = ordersOf(request).find(({ orderId }) => orderId === fields.orderId);
-    return order ? { data: orderRecord(order, clock.now(), origin) } : NO_ORDER;
+    if (!order) return NO_ORDER;
+    const isPaymentUnderWay = visitors.gateways.isUnderWay(order.orderId, clock.now());
+    return { data: { ...orderRecord(order, clock.now(), origin), isPaymentUnderWay } };
   },
 };

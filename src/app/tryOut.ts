@@ -2,11 +2,12 @@ import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import { getCurrentRoute, type MainScreenName, navigationRef, openScreen } from '@/base/navigation';
 import { asRecord, asText } from '@/base/records';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { settings } from '@/config/settings';
-import store, { persistor } from '@/store/store';
-import { UserAction } from '@/store/user';
+import { saveUserData } from '@/screens/login/storedLogin';
+import { persistor } from '@/store/store';
 
 /** Of a callback, only its text can stand in an address: "=>", or "=> 5" for one that answers 5. */
 const CALLBACK = /^=>/;
@@ -37,24 +38,9 @@ const logIn = async (name: string): Promise<void> => {
   });
   const { session, user } = asRecord(parseJson(await reply.text(), 'tryOut'));
   if (!session) throw new Error(`The shop knows nobody called ${name}.`);
-  const { customerId, emailAddress, firstName, lastName, phoneNum, userLoginId, vlrAccessToken } =
-    asRecord(user);
-  const kept: [key: string, value: unknown][] = [
-    [Preferences.SESSION_TOKEN, session],
-    [Preferences.IS_LOGIN, 'true'],
-    [Preferences.LOGIN_TYPE, 'otp_Login'],
-    [Preferences.USER_DATA, JSON.stringify(user)],
-    [Preferences.USER_ID, customerId],
-    [Preferences.USER_LOGIN_ID, userLoginId],
-    [Preferences.USER_LOGIN_TOKEN, vlrAccessToken],
-    [Preferences.EMAIL, emailAddress],
-    [Preferences.FIRST_NAME, firstName],
-    [Preferences.LAST_NAME, lastName],
-    [Preferences.PHONE_NUMBER, phoneNum],
-  ];
-  await Promise.all(kept.map(([key, value]) => Preferences.setItem(key, asText(value))));
+  await Preferences.setItem(Preferences.SESSION_TOKEN, asText(session));
   await whenStoreIsReady();
-  store.dispatch(UserAction.setLoginStatus(true));
+  saveUserData(user, AppConstant.OTP_LOGIN);
 };
 
 /** Opens a screen as soon as the start has come to the home tabs. */

@@ -4,6 +4,7 @@ import { runValues } from '@/base/runValues';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import store from '@/store/store';
 import { type CartWish, fillCart } from '../../../scripts/fillCart';
 import { setTime } from '../../../scripts/testClock';
 import { testNavigation } from '../../../scripts/testNavigation';
@@ -249,6 +250,16 @@ test('a guest logs in on the way to the delivery details', async () => {
   expect(went.at(-1)).toMatchObject(['navigate', 'DeliveryAddress', { fromScreen: 'CART' }]);
 });
 
+test('a guest who gave the login up leaves the cart with one step back', async () => {
+  const { cart, went } = await openCart(cake);
+  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  await cart.makeApiCallGiftList();
+  cart.onClickContinue();
+  cart.back();
+  expect(went.map(([way]) => way)).toEqual(['navigate', 'goBack']);
+  expect(store.getState().login.toValue).toBe(0);
+});
+
 test('it gets too late for today while the cart is open: the gift says so', async () => {
   setTime('2027-05-12T15:59:59.300+05:30');
   const { shown } = await openCart({ ...cake, inDays: 0 });
@@ -286,9 +297,5 @@ test('an order that was paid meanwhile is gone when the cart is found empty agai
   shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', reply: { status: 200, data: retry } });
   if (order) cart.unpaid.onSubmitClick(order);
   await until(() => went.length > 0);
-  expect(went[0]).toMatchObject([
-    'navigate',
-    'PaymentPage',
-    { orderId: '2', retryOrderId: '2R', total: 599 },
-  ]);
+  expect(went[0]).toMatchObject(['push', 'PaymentPage', { orderId: '2', retryOrderId: '2R', total: 599 }]);
 });

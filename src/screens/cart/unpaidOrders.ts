@@ -1,12 +1,11 @@
 import { asNumber, asRecord } from '@/base/records';
-import type { RetryOrderInfo } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { myOrderCheck } from '@/network/operations/orders';
-import { getRetryInfoUrl } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
+import { askForRetry, retryParams } from '../orders/orderRecords';
 import type { CartPage } from './cartPage';
 import { MyOrderParser } from './myOrderParser';
 import type { SubOrderItem } from './records';
@@ -49,24 +48,19 @@ export class UnpaidOrders {
   };
 
   onSubmitClick = ({ orderId, subOrderStatus }: SubOrderItem): void => {
-    if (subOrderStatus === 'Waiting') this.getRetryInfoUrl(orderId);
+    if (subOrderStatus === 'Waiting') this.payAgain(orderId);
   };
 
-  private async getRetryInfoUrl(orderId: string): Promise<void> {
-    const reply = await this.page.whileLoading(() => getRetryInfoUrl({ orderId }));
+  private async payAgain(orderId: string): Promise<void> {
+    const order = await this.page.whileLoading(() => askForRetry(orderId));
     if (!this.page.navigation.isFocused()) return;
-    const order = asRecord(reply.data) as Partial<RetryOrderInfo>;
-    if (!isSuccess(reply) || !order.isValidRetry || !order.orderId) {
+    if (!order) {
       showAlert(AppConstant.TryAfterSomeTime);
       return;
     }
-    this.page.navigation.navigate('PaymentPage', {
-      orderId,
-      retryOrderId: order.orderId,
-      total: asNumber(order.amount),
-      isRetry: true,
+    this.page.navigation.push('PaymentPage', {
+      ...retryParams(orderId, order),
       isFromPNCCard: true,
-      totalPromoDiscountAmount: asNumber(order.totalPromoDiscountAmount),
       VLRCashView: FeatureControl.vlrWalletSelected === 'Y',
     });
   }

@@ -76,6 +76,20 @@ test('a page that did not arrive is asked for at the next visit, and when the ne
   expect(shop.sent.filter(({ operation }) => operation === 'lantern/v1/home')).toHaveLength(3);
 });
 
+test('a damaged entry of the page costs only itself', async () => {
+  const roses = { category_Name: 'Roses' };
+  const widgets = [null, { type: 'banner', list: [null, roses] }, { type: 'offer', list: 'none' }];
+  const reply = { mainContent: JSON.stringify(widgets) };
+  shop.faults.add({ operation: '/lantern/v1/home', kind: 'fail', reply });
+  open();
+  await hasPage();
+  expect(state().widgets).toMatchObject([
+    { type: 'banner', list: [roses] },
+    { type: 'offer' },
+    { type: 'products' },
+  ]);
+});
+
 test('gifts are loaded when their widget comes near, also for widgets without an id', async () => {
   const widgets = homeLayout(shop.origin).map((widget) => ({ ...widget, id: undefined }));
   const [first = 0, second = 0] = widgets.flatMap(({ type }, position) =>

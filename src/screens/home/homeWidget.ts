@@ -1,4 +1,5 @@
-import type { LooseRecord } from '@/base/records';
+import { parseJson } from '@/base/json';
+import { asList, asRecords, asText, type LooseRecord } from '@/base/records';
 
 /** One entry of a widget: a banner, an icon, a tab. */
 export interface HomeWidgetItem extends LooseRecord {
@@ -49,6 +50,18 @@ export interface HomeWidget extends LooseRecord {
   isShowTitle?: boolean;
   isRectangular?: boolean;
 }
+
+/** The page as a server has laid it out. A damaged entry is left out, and its widget keeps the others. */
+export const readWidgets = (text: unknown): HomeWidget[] =>
+  asRecords(parseJson(text, 'setHomePageData', [])).map((widget) => ({
+    ...widget,
+    type: asText(widget.type),
+    list: Array.isArray(widget.list) ? asRecords(widget.list) : undefined,
+  }));
+
+/** Those of a widget or of one of its entries, as the server wants them. */
+export const idsOfGifts = ({ products }: HomeWidget | HomeWidgetItem): string =>
+  asText(products) || asList(products).join(',');
 
 /** One choice of the gift finder. */
 export interface GiftFinderOption {

@@ -1,6 +1,5 @@
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
@@ -17,7 +16,7 @@ import { setWidgetListAttr, type WidgetItem } from '@/utils/engagementTexts';
 import { withIcon } from './displayUnits';
 import type { GiftFinder } from './giftFinder';
 import type { HomeStore } from './homeState';
-import type { HomeWidget } from './homeWidget';
+import { type HomeWidget, idsOfGifts, readWidgets } from './homeWidget';
 
 const { HOME, HOME_WIDGET } = AppConstant;
 const { K_SGP, K_GIFT_FINDER, K_PRODUCTS, TAILORED_FOR_YOUR_OCCASIONS } = VLRConstants;
@@ -59,9 +58,6 @@ interface Room {
   height: number;
 }
 
-const idsOf = ({ products = '' }: HomeWidget): string =>
-  typeof products === 'string' ? products : products.join(',');
-
 /** What stands on the page, in which order, and where. */
 export class HomeLayout {
   private readonly takeTurn = createTurns();
@@ -84,8 +80,9 @@ export class HomeLayout {
     if (this.home.getState().widgets.length) return;
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
-    const text = await (FeatureControl.isHomePageR2Enable ? this.fromPlatform() : this.fromDocuments());
-    const widgets = asRecords(parseJson(text, 'setHomePageData', [])) as HomeWidget[];
+    const widgets = readWidgets(
+      await (FeatureControl.isHomePageR2Enable ? this.fromPlatform() : this.fromDocuments()),
+    );
     if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
     // An earlier request may have been answered after all.
     if (this.home.getState().widgets.length) return;
@@ -107,10 +104,10 @@ export class HomeLayout {
   }
 
   private show(widgets: HomeWidget[]): void {
+    this.home.setState({ widgets: withIcon(widgets) });
     widgets.forEach((widget, index) => {
       if (REPORTED_TYPES.includes(widget.type)) report(widget, index, setWidgetListAttr(widget.list));
     });
-    this.home.setState({ widgets: withIcon(widgets) });
   }
 
   /** Notes where the widgets begin. */
@@ -157,7 +154,7 @@ export class HomeLayout {
   /** Occasion tabs load their own gifts; here are those of the other widgets. */
   private async loadGifts(position: number): Promise<void> {
     const widget = this.home.getState().widgets[position];
-    const productId = widget?.type === K_SGP && idsOf(widget);
+    const productId = widget?.type === K_SGP && idsOfGifts(widget);
     if (!productId) return;
     const { data } = await fetchRecentlyViewed({ productId });
     const productDetails = asRecords(asRecord(data).productResults);

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
@@ -7,6 +6,7 @@ import type { LoginProvider, LoginScreenParams } from '@/base/routes/loginAndPla
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { closeLoginScreens } from './closeScreens';
 import { getAdobePageName, getCDPPageName } from './pageNames';
 
 /** "loginOtp" after a code, "signup" after a registration, "" after a sign-in with a provider. */
@@ -18,15 +18,6 @@ export interface Opener {
   params: LoginScreenParams;
   getCartDetails?: () => void;
 }
-
-const LOGIN_SCREENS: string[] = ['LoginScreen', 'LoginOtpScreen'];
-
-/** Takes the login's own screens from the stack, however many there are, and no other. */
-const closeLoginScreens = (navigation: ScreenNavigation): void =>
-  navigation.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => !LOGIN_SCREENS.includes(name));
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-  });
 
 type Way = (opener: Opener, provider: LoginProvider) => void;
 

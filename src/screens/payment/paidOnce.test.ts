@@ -7,6 +7,7 @@ import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import type { Fault } from '../../../shop/faults';
 import { findRetry } from './loading';
+import { openLazyPay, openPayLater, type PayingPage } from './payLater/testPayLater';
 import type { PaymentModel } from './paymentModel';
 import {
   type AtCheckout,
@@ -18,6 +19,7 @@ import {
   pickSavedCard,
   typeCard,
 } from './testPayment';
+import { type AtWallet, answerWallet, linkWallet, pickWallet } from './wallets/testWallets';
 
 // The phone's own way into another app needs a phone.
 jest.mock('@/platform/upiApps', () => jest.requireActual('@/platform/upiApps.ts'));
@@ -26,8 +28,8 @@ const shop = testShop('2027-05-12T10:30:00+05:30');
 const { timeout } = Api;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Numbers as typed and as sent, the CVV, and the token of a saved card. */
-const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\d)683(?!\d)/;
+/** Numbers as typed and as sent, the CVV, and the tokens of a saved card, a wallet and a pay-later account. */
+const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\d)683(?!\d)|wallet-9|access-1|refresh-1/;
 
 type Turn = (payment: PaymentModel) => unknown;
 
@@ -51,6 +53,13 @@ const WAYS: Turn[] = [
     ways.UPI.form.type('upiId', 'asha@okbank');
   },
   ({ ways }) => ways['Saved UPI'].select({ upiId: 'asha@okbank', token: 'tk_9' }),
+  ...['Mobikwik', 'Paytm', 'Ola Money', 'Freecharge'].map(
+    (name): Turn =>
+      (payment) => {
+        linkWallet(shop, payment);
+        pickWallet(payment, name);
+      },
+  ),
 ];
 
 const UNSURE = [
@@ -61,6 +70,12 @@ const UNSURE = [
   'getCartExpiryDetails',
   'checkCardType',
   'storePaymentGatewayResponse',
+  'checkBalanceForMobiKwik',
+  'addMobikwikMoney',
+  'withdrawMoneyFromMobikwikWallet',
+  'initiatePaytmTransaction',
+  'checkLazyPayAutoDebitOrOtpFlow',
+  'doLazyPayPayment',
   'initiatePayment',
   'retryInitiatePayment',
   'validateUpi',
@@ -75,6 +90,8 @@ const AT_CHECKOUT: AtCheckout[] = [
   'pay and lose the network',
   'pay, confirmed later',
 ];
+
+const AT_WALLET: AtWallet[] = ['add', 'add', 'fail', 'leave'];
 
 test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
   'however it is pressed, and whatever the network does, one cart is one order, paid once as shown (%i)',
@@ -110,6 +127,7 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
     let isTold = false;
     for (let round = 0; round < 40 && !isTold; round += 1) {
       const { payment, left, went } = page;
+      answerWallet(shop, payment, () => oneOf(AT_WALLET));
       const isCalm = round > 12;
       for (const operation of isCalm ? [] : UNSURE)
         if (!random(3)) shop.faults.add({ operation, kind: oneOf(KINDS), ms: 20 + random(160) });
@@ -120,15 +138,26 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
 
       Api.timeout = 60;
       shown = payment.bill().total;
-      const pressed = [payment.onPressButton()];
-      if (random(2)) pressed.push(payment.onPressButton());
+      const ownPage: PayingPage = {
+        press: payment.onPressButton,
+        back: payment.back,
+        isPaying: () => page.state().step !== undefined,
+      };
+      const pagesAbove = [openPayLater(payment), openLazyPay(payment, oneOf(['1234', '1234', '9999']))];
+      const top = shown && !random(4) ? oneOf(pagesAbove) : ownPage;
+      const pressed = [top.press()];
+      if (random(2)) pressed.push(top.press());
       if (random(2)) await pause(random(30));
-      if (page.state().step) payment.back();
+      if (top.isPaying()) top.back();
       payment.blur();
       payment.focus();
       await Promise.all(pressed);
       if (went.length || left.length > 1) faulty.add('left during a payment, or twice');
-      if (page.state().step) faulty.add('stuck');
+      if (top.isPaying()) faulty.add('stuck');
+      if (top !== ownPage && !left.length) {
+        top.back();
+        went.length = 0;
+      }
 
       // The next page asks the server, and so does this shopper.
       shop.faults.clear();

@@ -45,7 +45,7 @@ test('a shopper in New York reads the day on which the gift arrives in India', (
   const estimatedDeliveryDate = Date.parse('2024-01-04T20:00:00Z');
   const when = (timeSlot?: object) =>
     writeWhen(deliveryOf({ shippingInfo: { estimatedDeliveryDate, timeSlot } }));
-  expect(when({ startTime: '00:00:00', endTime: '12:30:00' })).toBe('05 Jan 24 , 12:00 AM - 12:30 PM');
+  expect(when({ startTime: '00:00:00', endTime: '12:30:00' })).toBe('05 Jan 24, 12:00 AM - 12:30 PM');
   expect(when()).toBe('05 Jan 24');
   expect(writeWhen(deliveryOf({}))).toBe('');
 });

@@ -32,5 +32,5 @@ export const writeWhen = ({ shippingInfo }: OrderedDelivery): string => {
   const { estimatedDeliveryDate, startTime, endTime } = shippingInfo;
   const day = estimatedDeliveryDate ? writeLabel(indiaTime(estimatedDeliveryDate), 'DD MMM YY') : '';
   const [start, end] = [startTime, endTime].map(getFormatedTimeSlot);
-  return day && start && end ? `${day} , ${start} - ${end}` : day;
+  return day && start && end ? `${day}, ${start} - ${end}` : day;
 };

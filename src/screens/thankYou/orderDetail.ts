@@ -87,11 +87,12 @@ export const isInternationalOrder = (order: LooseRecord): boolean =>
     (subOrder) => firstItem(subOrder).primaryProductCategoryId === 'INTERNATIONAL',
   );
 
-/** Nothing when the record does not tell whether the order is paid. */
+/** Nothing while it is open whether the order is paid: the record does not tell, or the bank has still to confirm. */
 export const readOrderDetail = (data: unknown): OrderDetail | undefined => {
   const order = asRecord(data);
-  const { isPaymentReceived } = order;
+  const { isPaymentReceived, isPaymentUnderWay } = order;
   if (typeof isPaymentReceived !== 'boolean') return undefined;
+  if (!isPaymentReceived && isPaymentUnderWay === true) return undefined;
   return {
     orderId: asText(order.orderId),
     isPaymentReceived,

@@ -119,6 +119,21 @@ test('while the server does not tell, nothing is said of the payment, and it is 
   expect([unnumbered.went, asked('orderDetail')]).toEqual([[['navigate', 'MyOrderPage']], 0]);
 });
 
+test.each([
+  ['confirms', true],
+  ['refuses', false],
+])('a payment that the bank %s late is checked until then', async (_end, isConfirmed) => {
+  const { gateways } = shop.visitors;
+  gateways.charge(gateways.bill(UNPAID, 149_00), 149_00, shop.clock.now(), true);
+  const { state, isPaid } = open(UNPAID);
+  await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
+  expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
+  if (isConfirmed) pay();
+  else gateways.clear();
+  await waitFor(() => expect(isPaid()).toBe(isConfirmed), { timeout: 4000 });
+  gateways.clear();
+});
+
 test('a payment is made again only while the shop says that it can be', async () => {
   const alerts = jest.spyOn(alert, 'showAlert').mockReturnValue();
   const { page, went, isPaid } = open(UNPAID);

@@ -36,7 +36,7 @@ interface ThankYouState {
   order?: OrderDetail;
   /** The server is being asked. */
   isAsking: boolean;
-  /** It was asked in vain. */
+  /** It was asked in vain, or the bank has still to confirm the payment. */
   isUnanswered: boolean;
   /** The payment is being prepared anew. */
   loading: boolean;
@@ -49,15 +49,16 @@ interface ThankYouState {
   feedbackReceived: boolean;
 }
 
-/** Milliseconds before the server is asked again by itself, time after time. */
-const PAUSES = [2000, 4000, 8000, 16_000];
+/** Milliseconds before the server is asked again by itself; each pause is twice the one before, up to the longest. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 16_000;
 
 /** Where every payment ends. The way of payment brings the number of the order; how it stands, the server tells. */
 export class ThankYouModel extends ScreenModel<ThankYouState> {
   readonly inTurn = new SheetsInTurn();
   readonly offer: ReminderOffer;
   private readonly takeTurn = createTurns();
-  private readonly pauses = [...PAUSES];
+  private pause = FIRST_PAUSE;
   private isClosed = false;
 
   constructor(
@@ -123,16 +124,16 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     if (!isLatest()) return;
     const order = isSuccess(reply) ? readOrderDetail(reply.data) : undefined;
     this.set({ isAsking: false, isUnanswered: !order });
-    if (!order) this.askAgainLater();
+    if (!order) this.askAgainLater(isLatest);
     else if (order.isPaymentReceived !== this.state.order?.isPaymentReceived) {
       reportOrder(asRecord(reply?.data), this.params);
       this.take(order);
     }
   };
 
-  private askAgainLater(): void {
-    const pause = this.pauses.shift();
-    if (pause) this.later(() => !this.state.order && !this.state.isAsking && this.orderDetail(), pause);
+  private askAgainLater(isLatest: () => boolean): void {
+    this.later(() => !this.state.order && isLatest() && this.orderDetail(), this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
   private take(order: OrderDetail): void {

@@ -3,12 +3,16 @@ import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
+import { AppConstant } from '@/config/constants';
 import { Color } from '@/theme/color';
 import { useModelState, useScreenModel } from '../../screenModel';
+import { MembersOnly } from '../MembersOnly';
 import { EditProfile } from './EditProfile';
 import { EditProfileModel } from './editProfileModel';
 
-export const EditProfileScreen = () => {
+const TITLE = 'Edit Profile';
+
+const Profile = () => {
   const { navigation } = useScreen<'EditProfile'>();
   const profile = useScreenModel(() => new EditProfileModel(navigation));
   const isLoaded = useModelState(profile, ({ account }) => account !== undefined);
@@ -16,10 +20,21 @@ export const EditProfileScreen = () => {
   const instead = hasFailed ? <LoadFailed onRetry={profile.load} /> : <LoaderCenter />;
   return (
     <View style={styles.page}>
-      <Header leftIcon="back" headerTitle="Edit Profile" onPressBack={profile.back} />
+      <Header leftIcon="back" headerTitle={TITLE} onPressBack={profile.back} />
       {isLoaded ? <EditProfile profile={profile} /> : instead}
     </View>
   );
 };
+
+/** The login may have run out, or be gone after a reload. */
+export const EditProfileScreen = () => (
+  <MembersOnly
+    title={TITLE}
+    invitation="Log in to see your details and to change them."
+    flag={AppConstant.MyAccountPage}
+  >
+    <Profile />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Color.WHITE } });

@@ -18,7 +18,7 @@ import { MyAccountAction } from '@/store/account';
 import store from '@/store/store';
 import { getSalutationIds } from '@/utils/salutations';
 import { isValidPhoneNumber } from '@/utils/validation';
-import { closeCodeScreen } from '../../login/code/closeCodeScreen';
+import { closeCodeScreen } from '../../login/closeScreens';
 import { tellFailure } from '../../login/failure';
 import { fetchPhoneCountries } from '../../login/phoneCountries';
 import { ScreenModel } from '../../screenModel';

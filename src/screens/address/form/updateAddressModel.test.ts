@@ -9,6 +9,7 @@ import { makeLine } from '../../../../shop/cart';
 import { gifts } from '../../../../shop/catalogue';
 import type { SavedAddress } from '../../../../shop/people';
 import type { AddressTextName } from './addressForm';
+import { unsavedAddress } from './unsavedAddress';
 import { UpdateAddressModel } from './updateAddressModel';
 
 jest.mock('@/platform/alert', () => ({ showNotice: jest.fn(), showAlert: jest.fn() }));
@@ -20,6 +21,7 @@ const notices = () => jest.mocked(showNotice).mock.calls.flat();
 
 beforeEach(async () => {
   shop.visitors.clear();
+  unsavedAddress.clear();
   await shop.logInAsha();
   jest.replaceProperty(FeatureControl, 'enableHouseNumberLocality', true);
 });
@@ -76,6 +78,17 @@ const kamala = {
 };
 
 describe('for the address book', () => {
+  test('what was typed is there again after a step back, until it is saved', async () => {
+    const first = await openForBook();
+    first.type(kamala);
+    first.page.close();
+    const again = await openForBook();
+    expect(again.page.form.values).toMatchObject(kamala);
+    await again.choosePincode('560003', 'Malleswaram');
+    await again.page.save();
+    expect((await openForBook()).page.form.values.toName).toBe('');
+  });
+
   test('a refused or lost address stays in the form; a saved one closes it, once', async () => {
     const { page, went, type, onAddNewAddress, choosePincode } = await openForBook();
     type(kamala);

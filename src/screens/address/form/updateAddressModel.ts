@@ -25,6 +25,7 @@ import { DeliveryPlace, NO_CITY } from './deliveryPlace';
 import { ReceiverModel } from './receiverModel';
 import { StreetLookup } from './streetLookup';
 import { getProductString } from './streetReports';
+import { unsavedAddress } from './unsavedAddress';
 
 const { ADD_UPDATE_ADDRESS, CheckOut, EDITADDRESS, MYACCOUNT, NEW_ADDRESS_REQUEST, RESULT_OK } = AppConstant;
 
@@ -65,6 +66,8 @@ const startValues = ({ item, sInfo, isDigitalProduct }: UpdateAddressScreenParam
   };
 };
 
+const isNew = ({ action }: UpdateAddressScreenParams): boolean => action === NEW_ADDRESS_REQUEST;
+
 const CHECKED_FOR_EMAIL = ['toName', 'phone', 'attnName'] as const;
 const CHECKED = [
   ...CHECKED_FOR_EMAIL,
@@ -90,7 +93,7 @@ export class UpdateAddressModel extends ReceiverModel {
   ) {
     super(
       {
-        initial: startValues(params),
+        initial: (isNew(params) && unsavedAddress.find(params)) || startValues(params),
         checked: [...(params.isDigitalProduct ? CHECKED_FOR_EMAIL : CHECKED)],
         isDigital: params.isDigitalProduct,
         hasPincode: true,
@@ -99,6 +102,9 @@ export class UpdateAddressModel extends ReceiverModel {
       },
       navigation,
     );
+    this.untilClosed(() => {
+      if (isNew(params) && !this.isSaved) unsavedAddress.keep(params, this.form.values);
+    });
     const { countryGeoId, postalcode } = params.item;
     this.isPlaceFixed = countryGeoId === INDIA && Boolean(postalcode);
     this.place = new DeliveryPlace(this.form, navigation, (work) => this.cover(work));
@@ -194,10 +200,10 @@ export class UpdateAddressModel extends ReceiverModel {
   private finish(address: object): void {
     this.isSaved = true;
     const { params, streets } = this;
-    const isNew = params.action === NEW_ADDRESS_REQUEST;
+    if (isNew(params)) unsavedAddress.clear();
     CDPAnalyticsTracker.cdp_addAddress(
       CheckOut,
-      isNew ? Texts.new_address : Texts.edit_address,
+      isNew(params) ? Texts.new_address : Texts.edit_address,
       CDPUtils.getUpdateAddress(address),
     );
     if (this.isForBook) params.onAddNewAddress?.();
@@ -217,7 +223,7 @@ export class UpdateAddressModel extends ReceiverModel {
       const event = { ...address, productInfo, deliveryDetails, isFrom: 'UpdateAddressScreen' };
       CleverTapTracker.deliveryScreen.newAddressAdded(event);
     }
-    showNotice(isNew ? 'Address added successfully!' : AppConstant.Address_changed);
+    showNotice(isNew(params) ? 'Address added successfully!' : AppConstant.Address_changed);
   }
 
   /** To the page of the gift, where it can go to another place. */

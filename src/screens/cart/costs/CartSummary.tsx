@@ -113,7 +113,9 @@ export const CartSummary = ({
         {amounts.additionalPromoAdjustment?.map(({ promoText, additionalAmount }) => (
           <SummaryRow key={promoText} label={promoText} value={rupees(additionalAmount)} />
         ))}
-        {hasCredit && usedAmount > 0 && <SummaryRow label={labelVlr} value={`- ${rupees(usedAmount)}`} />}
+        {hasCredit && usedAmount > 0 && (
+          <SummaryRow label={labelVlr} value={`- ${rupees(usedAmount)}`} isSaving />
+        )}
         {extras.enableDonationStrip === 'Y' && (
           <Extra
             label={extras.donationStrip}

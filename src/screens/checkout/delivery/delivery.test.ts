@@ -1,3 +1,4 @@
+import type { SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
 import type { PaymentPageParams } from '@/base/routes/payment';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
@@ -72,7 +73,7 @@ test('everything is there: the order goes out as the shop knows the cart, and th
   await page.order.proceedToPay();
 
   const [way, screen, params] = went.at(-1) ?? [];
-  expect([way, screen]).toEqual(['navigate', 'PaymentPage']);
+  expect([way, screen]).toEqual(['push', 'PaymentPage']);
   const { total, orderGrandTotal, cartDetails, vlrUsedAmount } = params as PaymentPageParams;
   expect([total, vlrUsedAmount, cartDetails?.length]).toEqual([Math.floor(orderGrandTotal ?? 0), 0, 2]);
   expect(orderGrandTotal).not.toBe(total);
@@ -230,6 +231,21 @@ test('somebody without a city lives where the first gift goes, as long as the sh
   const without = await openPage([plant, cake], { isAddressed: false });
   Object.assign(asha, { addresses });
   expect(without.shown().senderDetails.senderCity).toBe('Bengaluru, IND');
+});
+
+test('a changed sender stays changed, also when the shopper goes back to the cart, until the order brings it', async () => {
+  const first = await openPage([cake]);
+  first.page.people.showSenderPopUp();
+  const [, , params] = first.went.at(-1) ?? [];
+  const { updateSenderDetails } = params as SendersInfoPopUpParams;
+  const { senderInfo, senderDetails } = first.shown();
+  updateSenderDetails(senderInfo, { ...senderDetails, senderName: 'Asha and Ravi' });
+
+  const again = await openPage([cake]);
+  expect(again.shown().senderDetails.senderName).toBe('Asha and Ravi');
+  await again.page.order.proceedToPay();
+  expect(again.asha.sender?.senderName).toBe('Asha and Ravi');
+  expect((await openPage([cake])).shown().senderDetails.senderName).toBe('Asha Rao');
 });
 
 test('back asks before savings are given up, and tells the cart about store credit', async () => {

@@ -57,8 +57,6 @@ export interface DeliveryState extends ExtrasState, CouponState {
   VLRCashView: boolean;
 
   senderDetails: SenderDetails;
-  /** On this page: the shop hears of it with the order. */
-  isSenderChanged: boolean;
   senderInfo: SenderInfo;
   salutationObj: CommonObject[];
   countryList: CountryCodeWithFlag[];
@@ -114,7 +112,6 @@ export const newDeliveryState = (): DeliveryState => ({
   showLogin: false,
   VLRCashView: false,
   senderDetails: NO_SENDER,
-  isSenderChanged: false,
   senderInfo: {
     invalidSenderName: false,
     invalidSenderNumber: false,

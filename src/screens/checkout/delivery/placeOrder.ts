@@ -10,6 +10,7 @@ import { Api } from '@/network/transport';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
 import { wholeRupees } from '../../cart/costs/amounts';
+import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
 import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
 import { keepContact } from './sender';
@@ -100,8 +101,12 @@ export class PlaceOrder {
     const reply = await operations.updateCartAndGetNext(
       forms.updateCartAndGetNext(cart.productDetails, sender, partyId),
     );
-    if (!isSuccess(reply)) tellFailure();
-    else if (reply.nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
+    if (!isSuccess(reply)) {
+      tellFailure();
+      return;
+    }
+    unsentSender.clear();
+    if (reply.nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
   };
 
   /** Nobody waits for it: the order brings the messages, too. */
@@ -125,7 +130,7 @@ export class PlaceOrder {
     const { cartAmountDetails, productDetails } = cart;
     const { totalAmount, usedAmount } = page.credit();
     store.dispatch(CartCountAction.updateCurrentCartData(productDetails.map((group) => ({ ...group }))));
-    page.navigation.navigate('PaymentPage', {
+    page.navigation.push('PaymentPage', {
       fromScreen: AppConstant.DDPage,
       total: wholeRupees(totalAmount),
       orderGrandTotal: cartAmountDetails.orderGrandTotal ?? 0,

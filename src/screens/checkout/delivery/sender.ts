@@ -5,6 +5,7 @@ import { getSenderInfo } from '@/network/operations/checkout';
 import { getSystemProperty } from '@/network/operations/content';
 import { getSalutationIds } from '@/utils/salutations';
 import { fetchPhoneCountries } from '../../login/phoneCountries';
+import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
 
 /** Notes where the payment finds how the sender is reached. */
@@ -32,8 +33,11 @@ export class SenderLoading {
       senderCity: asText(data.senderCity),
       sCityBackup: asText(data.senderCity),
     };
-    const { isSenderChanged, senderDetails } = this.page.read();
-    if (isSenderChanged && senderDetails.emailAddress === known.emailAddress) return;
+    const changed = unsentSender.find(known.emailAddress);
+    if (changed) {
+      this.page.set(changed);
+      return;
+    }
     keepContact(known.emailAddress, known.primaryContactNumber);
     const isRecipientsCity = !known.senderCity && (await this.takesRecipientsCity());
     const { senderInfo } = this.page.read();

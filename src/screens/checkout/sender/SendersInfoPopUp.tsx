@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
 import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import { TitleButton } from '@/components/choices/TitleButton';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FieldError } from '@/components/fields/FieldError';
 import { PlaceSuggestions } from '@/components/fields/PlaceSuggestions';
@@ -62,16 +63,7 @@ const Name = ({ sender }: SenderProps) => {
   return (
     <View>
       <View style={styles.pair}>
-        <Pressable
-          role="button"
-          aria-label={`Title, ${title}`}
-          onPress={sender.openSalutations}
-          style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-        >
-          <MaterialIcons aria-hidden name="person-outline" size={20} color={Color.LIGHT_BLACK} />
-          <Text style={textStyle.lPrimaryBlack}>{title}</Text>
-          <MaterialIcons aria-hidden name="expand-more" size={20} color={Color.LIGHT_BLACK} />
-        </Pressable>
+        <TitleButton title={title} onPress={sender.openSalutations} />
         <SenderField sender={sender} name="senderName" label="Sender's Name" maxLength={50} />
       </View>
       <FieldError>{error}</FieldError>
@@ -213,7 +205,6 @@ const styles = StyleSheet.create({
   field: { margin: 0 },
   box: { ...commonStyle.customtextinput, ...row, margin: 0, paddingHorizontal: 8, columnGap: 4 },
   locked: { columnGap: 8, backgroundColor: Color.LL_GRAY },
-  pressed: { opacity: 0.5 },
   warning: { marginTop: 4 },
   tick: { marginTop: 4, paddingHorizontal: 0 },
   sheet: { ...topCorners(16), backgroundColor: Color.WHITE },

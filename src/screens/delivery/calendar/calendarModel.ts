@@ -10,9 +10,7 @@ import { isSuccess } from '@/base/serverResponse';
 import type { SlotChoice } from '@/base/shipping';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { getBlockedDates } from '@/network/operations/product';
-import { showNotice } from '@/platform/alert';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { ScreenModel } from '../../screenModel';
 import { getMultiOrderDateRange } from '../dayRange';
@@ -89,7 +87,6 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
       returnData({ productId, pinCode, countryGeoId, selectedDate }, productPrimaryCategoryId);
     } else if (data.isInternational && data.from === 'CheckOut') {
       returnData({ selectedDate }, productPrimaryCategoryId);
-      this.sayChanged();
     }
   };
 
@@ -101,14 +98,8 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     const { data, returnData } = this.params;
     const multiOrderDateRange = getMultiOrderDateRange(data.productDetails, timeSlotdata.selectedDate);
     returnData({ ...timeSlotdata, multiOrderDateRange }, undefined);
-    this.sayChanged();
     this.leave();
   };
-
-  private sayChanged(): void {
-    const { Delivery_date_time_added, Delivery_date_time_changed } = AppConstant;
-    showNotice(this.params.data.isNewDate ? Delivery_date_time_added : Delivery_date_time_changed);
-  }
 
   /** Nothing is blocked as far as nobody knows. */
   private async fetchBlockedDays(): Promise<unknown> {

@@ -1,9 +1,7 @@
 import type { DelDateAndTimeSlotParams } from '@/base/routes/listsAndDates';
 import type { TimeSlot } from '@/base/shipping';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { showNotice } from '@/platform/alert';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { getSelectedPosition, type ListedMethod } from '@/utils/shippingMethods';
@@ -63,8 +61,6 @@ export class SlotOfDayModel extends ScreenModel<object> {
     if (!choice) return;
     const { data, returnData } = this.params;
     returnData(choice, data.productPrimaryCategoryId);
-    const { Delivery_date_time_added, Delivery_date_time_changed } = AppConstant;
-    showNotice(data.isNewDate ? Delivery_date_time_added : Delivery_date_time_changed);
     this.navigation.pop(2);
   };
 

@@ -12,7 +12,7 @@ import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getInternalCampaign } from '@/utils/queries';
 import { useHome, useHomeState } from '../homeContext';
-import type { HomeWidgetItem } from '../homeWidget';
+import { type HomeWidgetItem, idsOfGifts } from '../homeWidget';
 import { GiftRow } from './GiftRow';
 import { WidgetHeading } from './WidgetHeading';
 import { reportEntry, reportWidgetClick, type WidgetProps } from './widgetTaps';
@@ -33,8 +33,6 @@ const useGifts = (ids: string, isWanted: boolean): LooseRecord[] | undefined => 
   return loaded[ids];
 };
 
-const idsOf = (entry: HomeWidgetItem | undefined): string => (entry?.products ?? []).join(',');
-
 /** Occasions as tabs, and gifts for the chosen one. */
 export const HomeOcasionBanner = (props: WidgetProps) => {
   const { leadTo } = useHome();
@@ -45,7 +43,7 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
 
   const entry = list[chosen];
   const occasion = entry?.category_Name ?? '';
-  const gifts = useGifts(idsOf(entry), isNear);
+  const gifts = useGifts(entry ? idsOfGifts(entry) : '', isNear);
 
   const chooseTab = (tab: HomeWidgetItem, index: number): void => {
     AdobeAnalyticsTracker.onSelectCategory(

@@ -1,3 +1,4 @@
+import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { useAppSelector } from '@/store/store';
 import { AddressList } from './AddressList';
 import { useGate, useGateState } from './gateContext';
@@ -9,10 +10,13 @@ export const SavedAddresses = ({ maxHeight }: { maxHeight: number }) => {
   const isWanted = useGateState(
     ({ selectedCountry, showAddress }) => showAddress && !isAbroad(selectedCountry),
   );
-  const addresses = useAppSelector(({ addressReducer }) => addressReducer.addressList);
+  const { addressList: addresses, error: hasFailed } = useAppSelector(({ addressReducer }) => addressReducer);
   const position = useAppSelector(({ pdp }) => pdp.selectedAddressPosition);
   const inIndia = addresses.filter(({ countryGeoName }) => countryGeoName?.toLowerCase() === 'india');
-  if (!isWanted || !inIndia.length || gate.asking.pageName === 'sameDay') return null;
+  if (!isWanted || gate.asking.pageName === 'sameDay') return null;
+  if (hasFailed && !addresses.length)
+    return <LoadFailed part="Your saved addresses" onRetry={gate.loadAddresses} />;
+  if (!inIndia.length) return null;
   return (
     <AddressList
       data={inIndia}

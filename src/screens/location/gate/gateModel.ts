@@ -92,11 +92,11 @@ export class GateModel extends ScreenModel<GateState> {
 
   // Saved addresses
 
-  private async loadAddresses(): Promise<void> {
+  readonly loadAddresses = async (): Promise<void> => {
     const { userReducer, addressReducer } = store.getState();
     if (userReducer.isLoggedIn && !addressReducer.addressList.length)
       await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
-  }
+  };
 
   readonly loadMoreAddress = (): void => {
     const { addressList, totalResults, page, loading } = store.getState().addressReducer;

@@ -11,7 +11,7 @@ import { String } from '@/config/texts';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import { checkLoginOtpUserExists, registerUSer } from '@/network/operations/account';
 import { facebookEvents } from '@/platform/facebookEvents';
-import { closeCodeScreen } from '../code/closeCodeScreen';
+import { closeCodeScreen } from '../closeScreens';
 import { tellFailure } from '../failure';
 import { checkNumber, INDIA } from '../phoneCountries';
 import { saveUserData } from '../storedLogin';

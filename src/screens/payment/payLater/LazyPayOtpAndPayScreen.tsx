@@ -60,6 +60,8 @@ const Content = ({ page }: { page: LazyPayModel }) => {
       </Text>
       {isCodeSent && <CodeStep page={page} />}
       <ButtonVLR
+        // A new button each time: the old one drops a quick second press.
+        key={isCodeSent ? 'pay' : 'order'}
         look="main"
         title={isCodeSent || hasTokens ? `PAY ${amountText(total)}${more}` : 'SEND OTP'}
         isBusy={isBusy}

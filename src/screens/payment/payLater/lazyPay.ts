@@ -111,10 +111,10 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
 
   /** The payment goes on once a code was accepted, or LazyPay has refused for good. */
   private awaitCode(sentCode: SentCode): Promise<void> {
-    this.set({ sentCode });
     // Whoever turns back now finds the order among the others.
     this.payment.keepOrder(sentCode.orderId);
     this.payment.showStep();
+    this.set({ sentCode });
     return new Promise((end) => {
       this.finishCodeStep = end;
     });

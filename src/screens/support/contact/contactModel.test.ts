@@ -66,7 +66,7 @@ test('a question is sent when all is there; a refused one stays, a taken one is 
   page.question.set(typed);
   choose(page, 'Help with choosing a gift');
 
-  shop.faults.add({ operation: 'createTicketFromContactUs', kind: 'fail' });
+  shop.faults.add({ operation: 'createTicketFromContactUs', kind: 'fail', reply: { status: 400 } });
   await page.raiseQueryFromContactUsPressed();
   expect(showAlert).toHaveBeenCalledWith('Message', 'Something went wrong. Please try again.');
   expect(page.question.values).toMatchObject(typed);

@@ -26,7 +26,7 @@ const openHistory = async () => {
 
 test('each page of tickets comes once, a failed one after a retry, until the server has no more', async () => {
   const { page, state, settle } = await openHistory();
-  shop.faults.add({ operation: 'mytickets', kind: 'fail' });
+  shop.faults.add({ operation: 'mytickets', kind: 'fail', reply: { status: 400 } });
   await page.loadPage();
   expect(state()).toMatchObject({ hasFailed: true, queryList: [] });
   await page.loadPage();
@@ -52,7 +52,7 @@ test('an added message leads back to the tickets, which begin anew whatever is u
   await ticket.onSubmitPressed();
   expect(showAlert).toHaveBeenLastCalledWith('Message', 'Please fill mendatory field.');
   ticket.form.set({ commMsg: 'She is home at two.' });
-  shop.faults.add({ operation: 'updateticket', kind: 'fail' });
+  shop.faults.add({ operation: 'updateticket', kind: 'fail', reply: { status: 400 } });
   await ticket.onSubmitPressed();
   expect(showAlert).toHaveBeenLastCalledWith('Message', 'Something went wrong. Please try again.');
   expect([left, ticket.form.values.commMsg]).toEqual([[], 'She is home at two.']);

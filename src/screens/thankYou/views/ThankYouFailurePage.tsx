@@ -12,6 +12,7 @@ import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { thankYouStyle as sheet } from '@/theme/thankYouStyle';
+import { amountText } from '../../payment/views/amountText';
 import { SafeAndSecureText } from '../../payment/views/SafeAndSecureText';
 import { useThankYou, useThankYouState } from '../thankYouContext';
 
@@ -68,7 +69,7 @@ export const ThankYouFailurePage = () => {
         <ButtonVLR
           look="main"
           showIcon
-          title={`${String.retryPaymentBtn} ${String.rupee_sign}${params.total}`}
+          title={`${String.retryPaymentBtn} ${amountText(params.total)}`}
           onPress={retry}
         />
       </View>

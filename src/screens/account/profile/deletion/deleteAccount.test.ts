@@ -8,9 +8,11 @@ test('the reasons go out as they were ticked, and the account ends once the shop
   await shop.logInAsha();
   const handlePress = jest.fn();
   const page = new DeleteAccountModel({ handlePress }, testNavigation().navigation);
-  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply: { status: 400 } });
-  await page.load();
-  expect(page.store.getState()).toMatchObject({ hasFailed: true });
+  for (const reply of [{ status: 400 }, { status: 200, data: '[{' }]) {
+    shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply });
+    await page.load();
+    expect(page.store.getState()).toMatchObject({ hasFailed: true });
+  }
   await page.load();
 
   const [first = '', second = '', third = ''] = page.store.getState().reasons ?? [];

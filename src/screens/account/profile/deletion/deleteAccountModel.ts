@@ -44,12 +44,10 @@ export class DeleteAccountModel extends ScreenModel<DeleteAccountState> {
   readonly load = async (): Promise<void> => {
     this.set({ hasFailed: false });
     const reply = await getJsonFromContentId({ ctId: AppConstant.APP_DELETE_ACC_REASONS });
-    if (!isSuccess(reply) || !reply.data) {
-      this.set({ hasFailed: true });
-      return;
-    }
-    const entries = asRecords(parseJson(reply.data, 'deleteAccount', []));
-    this.set({ reasons: entries.map(({ reason }) => asText(reason)).filter(Boolean) });
+    const entries = asRecords(isSuccess(reply) ? parseJson(reply.data, 'deleteAccount', []) : []);
+    const reasons = entries.map(({ reason }) => asText(reason)).filter(Boolean);
+    // The account cannot be deleted without one.
+    this.set(reasons.length ? { reasons } : { hasFailed: true });
   };
 
   readonly tick = (reason: string): void => {

@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TitleButton } from '@/components/choices/TitleButton';
 import { useFormState } from '@/components/form/useFormField';
 import { ContactPicker } from '@/platform/contactPicker';
 import { Color } from '@/theme/color';
@@ -14,16 +15,7 @@ const NameField = () => {
   const title = useFormState(form, ({ values }) => values.sInfo.salutationValue);
   return (
     <View style={styles.pair}>
-      <Pressable
-        role="button"
-        aria-label={`Title, ${title ?? ''}`}
-        onPress={openTitles}
-        style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-      >
-        <MaterialIcons aria-hidden name="person-outline" size={20} color={Color.LIGHT_BLACK} />
-        <Text style={textStyle.lPrimaryBlack}>{title}</Text>
-        <MaterialIcons aria-hidden name="expand-more" size={20} color={Color.LIGHT_BLACK} />
-      </Pressable>
+      <TitleButton title={title ?? ''} onPress={openTitles} />
       <AddressField name="toName" label="Receiver’s Name*" maxLength={50} style={styles.filling} />
     </View>
   );
@@ -93,7 +85,6 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   box: { ...commonStyle.customtextinput, ...row, margin: 0, paddingHorizontal: 8, columnGap: 4 },
   code: { backgroundColor: Color.LL_GRAY },
-  pressed: { opacity: 0.5 },
   link: { justifyContent: 'center', alignSelf: 'flex-start', minHeight: 44, marginVertical: -12 },
   linkText: { ...textStyle.mPrimaryBlackMedium, color: Color.VLR_GREEN_NEW },
 });

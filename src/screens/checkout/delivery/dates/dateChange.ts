@@ -237,8 +237,6 @@ export class DateChange {
         type: 'sucessToast',
         text1: String.Date_time_slot_successfully_selected,
         visibilityTime: 3000,
-        // The calendar leaves a line of its own below.
-        bottomOffset: 136,
       });
   }
 

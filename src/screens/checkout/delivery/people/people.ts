@@ -6,6 +6,7 @@ import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { setItemAttributeForOrderItem } from '@/network/operations/cart';
 import { system } from '@/platform/system';
+import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
@@ -40,7 +41,8 @@ export class People {
   handleMobilePopUp = (): void => this.page.set({ visibleMobileNumber: false });
 
   saveMobileNumber = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
-    this.page.set({ senderInfo, senderDetails, isSenderChanged: true, visibleMobileNumber: false });
+    this.changeSender(senderInfo, senderDetails);
+    this.handleMobilePopUp();
     CleverTapTracker.trackCustomEvent(CLEVERTAP.Mobile_Added_on_DA, {
       page_name: DA,
       page_type: DA,
@@ -63,9 +65,14 @@ export class People {
   };
 
   private updateSenderDetails = (senderInfo: SenderInfo, senderDetails: SenderDetails): void => {
-    this.page.set({ senderInfo, senderDetails, isSenderChanged: true });
+    this.changeSender(senderInfo, senderDetails);
     this.page.navigation.goBack();
   };
+
+  private changeSender(senderInfo: SenderInfo, senderDetails: SenderDetails): void {
+    this.page.set({ senderInfo, senderDetails });
+    unsentSender.keep({ senderInfo, senderDetails });
+  }
 
   // Receivers
 

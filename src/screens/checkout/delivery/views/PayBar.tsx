@@ -1,15 +1,12 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { animatedStrip } from '@/components/buttons/animatedUtils';
 import { ButtonPage } from '@/components/buttons/ButtonPage';
-import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, row } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
-import { textStyle } from '@/theme/textStyle';
-import { amountDigits } from '../../../cart/costs/amounts';
+import { AmountToPay } from '../../../cart/costs/AmountToPay';
 import { CartSavingsView } from '../../../cart/costs/CartSavingsView';
 import { useDelivery, useDeliveryCredit, useDeliveryState } from '../deliveryContext';
 
@@ -46,13 +43,7 @@ export const PayBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
     <View style={styles.whole}>
       <CartSavingsView priceSummary={priceSummary} />
       <View style={styles.bar}>
-        <Pressable role="button" onPress={onShowPrices} style={styles.half}>
-          <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${amountDigits(totalAmount)}`}</Text>
-          <View style={row}>
-            <Text style={textStyle.sPrimaryGreenMedium}>{String.View_price_details}</Text>
-            <MaterialIcons name="chevron-right" size={16} color={Color.PRIMARY_GREEN} />
-          </View>
-        </Pressable>
+        <AmountToPay total={totalAmount} onShowPrices={onShowPrices} />
         <View style={styles.button}>
           <ProceedToPay />
         </View>
@@ -64,7 +55,6 @@ export const PayBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
 const styles = StyleSheet.create({
   whole: { ...lifted(8), ...aboveBottomBar, backgroundColor: Color.WHITE },
   bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 10 },
-  half: { flex: 1 },
   button: { flex: 1.4 },
   title: { fontSize: 16 },
 });

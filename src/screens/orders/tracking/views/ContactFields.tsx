@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
-import { FieldGlyph } from '@/components/fields/FieldGlyph';
+import { TitleButton } from '@/components/choices/TitleButton';
 import { FormField } from '@/components/form/FormField';
 import type { Form } from '@/components/form/form';
 import { commonStyle } from '@/theme/commonStyle';
@@ -28,16 +28,7 @@ export const ContactFields = ({ form, side, nameLabel, numberLabel }: ContactFie
   return (
     <>
       <View style={styles.row}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Title, ${title}`}
-          onPress={() => edits.showSalutationMenu(side)}
-          style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-        >
-          <Image source={icons.userEdit} style={square(16)} />
-          <Text style={textStyle.mPrimaryBlackMedium}>{title}</Text>
-          <FieldGlyph name="keyboard-arrow-down" size={16} />
-        </Pressable>
+        <TitleButton title={title} onPress={() => edits.showSalutationMenu(side)} />
         <FormField
           form={form}
           name="name"
@@ -82,6 +73,5 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 8,
   },
-  pressed: { opacity: 0.6 },
   field: { flex: 1 },
 });

@@ -25,11 +25,10 @@ const EditButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 const Address = ({ recipient }: { recipient: Recipient }) => {
   const hasParts = useFeature(({ enableHouseNumberLocality }) => enableHouseNumberLocality);
   const { recipientAddress1, recipientFlatHouseNo, recipientAreaLocality } = recipient;
-  const flat = hasParts && recipientFlatHouseNo ? `${recipientFlatHouseNo}, ` : '';
-  const locality = hasParts ? recipientAreaLocality : '';
+  const lines = [hasParts && recipientFlatHouseNo, recipientAddress1, hasParts && recipientAreaLocality];
   return (
     <>
-      <Text style={textStyle.mGrey5}>{`${flat}${recipientAddress1}, ${locality}`}</Text>
+      <Text style={textStyle.mGrey5}>{lines.filter(Boolean).join(', ')}</Text>
       <Text style={textStyle.mGrey5}>{`${recipient.recipientCity}, ${recipient.recipientPostalCode}`}</Text>
     </>
   );
