@@ -70,7 +70,10 @@ test('an order whose payment the bank confirms later is not paid twice', async (
     .getByRole('button', { name: /confirm it later/ })
     .click();
   await page.getByText('We are checking your payment').waitFor();
-  expect(await page.getByRole('button', { name: /Retry Payment/ }).count()).toBe(0);
+  await page.getByRole('button', { name: 'See My Orders' }).click();
+  await page.getByText('Payment Processing').waitFor();
+  expect(await page.getByRole('button', { name: /Pay Now|Retry Payment/ }).count()).toBe(0);
+  await page.getByRole('button', { name: 'Back' }).click();
   clock.set(clock.now() + 60_000);
   await page.getByText('Your Order Has Been Placed!').waitFor();
   expect(visitors.gateways.charges).toHaveLength(1);

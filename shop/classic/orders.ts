@@ -27,7 +27,7 @@ export const subOrdersOf = (request: ShopRequest): { order: PlacedOrder; subOrde
 
 export const orderOperations: ClassicOperations = {
   getMySubOrders: (request) => {
-    const { visitor, fields, clock, origin } = request;
+    const { visitor, visitors, fields, clock, origin } = request;
     if (!visitor.person) return LOGIN_FIRST;
     const all = subOrdersOf(request);
     const size = Number(fields.viewSize ?? 10);
@@ -38,9 +38,13 @@ export const orderOperations: ClassicOperations = {
       data: {
         completeSize: all.length,
         expiredOrders: [...new Set(all.filter(isExpired).map(({ order }) => order.orderId))],
-        subOrdersList: all
-          .slice(start, start + size)
-          .map(({ order, subOrder }) => subOrderSummary(order, subOrder, clock.now(), origin)),
+        subOrdersList: all.slice(start, start + size).map(({ order, subOrder }) => ({
+          ...subOrderSummary(order, subOrder, clock.now(), origin),
+          // An order that is "Waiting" asks to be paid.
+          ...(visitors.gateways.isUnderWay(order.orderId, clock.now()) && {
+            subOrderStatus: 'Payment Processing',
+          }),
+        })),
       },
     };
   },

@@ -156,6 +156,18 @@ describe('a gift', () => {
 });
 
 test.each([
+  'addNewAddress',
+  'addEditReminderes',
+  'createTicketFromContactUs',
+  'createticket',
+  'updateticket',
+])('%s is sent once when its reply is damaged: what is new may be kept already', async (operation) => {
+  shop.faults.add({ operation, kind: 'malformed' });
+  await post(operation);
+  expect(timesSent(operation)).toBe(1);
+});
+
+test.each([
   'retryPayment',
   'retryInitiatePayment',
   'withdrawMoneyFromMobikwikWallet',

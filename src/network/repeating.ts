@@ -26,9 +26,17 @@ const charges = (url: string): boolean =>
 export const addsToCart = (url: string): boolean =>
   isOperation(url, ServiceApi.ADD_TO_CART, ServiceApi.ADD_Addon_To_Cart, ServiceApi.addAddonsToCart);
 
-/** Sent twice, these would keep a new address twice. */
-const addsAddress = (url: string): boolean =>
-  isOperation(url, ServiceApi.addNewAddress, ServiceApi.storeAddressDetails);
+/** Sent twice, these would keep a new address, a reminder or a question to customer care twice. */
+const addsRecord = (url: string): boolean =>
+  isOperation(
+    url,
+    ServiceApi.addNewAddress,
+    ServiceApi.storeAddressDetails,
+    ServiceApi.addEditReminderes,
+    ServiceApi.raiseQueryCreateTicketFromContactUs,
+    ServiceApi.raiseQueryCreateTicket,
+    ServiceApi.RaiseQueryUpdateTickets,
+  );
 
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
@@ -40,6 +48,6 @@ const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.de
 export const mayBeDone = (url: string, reply: ServerResponse): boolean => {
   const code = codeOf(reply);
   if (charges(url) || removesFromCart(url)) return !AppConstant.AUTH_ERROR.includes(code);
-  if (addsToCart(url) || addsAddress(url)) return !code || code === 200;
+  if (addsToCart(url) || addsRecord(url)) return !code || code === 200;
   return makesOrder(url) && code === 200;
 };

@@ -78,17 +78,6 @@ const kamala = {
 };
 
 describe('for the address book', () => {
-  test('what was typed is there again after a step back, until it is saved', async () => {
-    const first = await openForBook();
-    first.type(kamala);
-    first.page.close();
-    const again = await openForBook();
-    expect(again.page.form.values).toMatchObject(kamala);
-    await again.choosePincode('560003', 'Malleswaram');
-    await again.page.save();
-    expect((await openForBook()).page.form.values.toName).toBe('');
-  });
-
   test('a refused or lost address stays in the form; a saved one closes it, once', async () => {
     const { page, went, type, onAddNewAddress, choosePincode } = await openForBook();
     type(kamala);
@@ -181,6 +170,17 @@ describe('for the address book', () => {
     pick.mockRejectedValueOnce(new Error('Contacts permission denied'));
     await page.selectContact('phone');
     expect(page.form.values).toMatchObject({ toName: 'Maa', phone: '9845012345', altPhone: '9845011111' });
+  });
+
+  test('what was typed is there again after a step back, until it is saved', async () => {
+    const first = await openForBook();
+    first.type(kamala);
+    first.page.close();
+    const again = await openForBook();
+    expect(again.page.form.values).toMatchObject(kamala);
+    await again.choosePincode('560003', 'Malleswaram');
+    await again.page.save();
+    expect((await openForBook()).page.form.values.toName).toBe('');
   });
 });
 

@@ -10,7 +10,12 @@ import { useCart, useCartState } from '../cartContext';
 export const StaleStrip = ({ onRetry }: { onRetry: () => void }) => (
   <View role="alert" style={styles.strip}>
     <Text style={[textStyle.sGrey6, styles.text]}>Your cart could not be brought up to date.</Text>
-    <ButtonVLR title={String.Try_Again} color={Color.VLR_GREEN_NEW} onPress={onRetry} />
+    <ButtonVLR
+      title={String.Try_Again}
+      fontFamily="Inter-SemiBold"
+      color={Color.VLR_GREEN_NEW}
+      onPress={onRetry}
+    />
   </View>
 );
 

@@ -10,7 +10,7 @@ const shop = testShop();
 test('addresses that did not arrive are no empty address book: they can be asked for again', async () => {
   await shop.logInAsha();
   store.dispatch(UserAction.setLoginStatus(true));
-  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail' });
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
   renderScreen(GateMainViewScreen, 'GateMainViewScreen', {
     paramsInfo: { pageName: 'Home', selectedCountry: { countryName: 'India' } },
   });

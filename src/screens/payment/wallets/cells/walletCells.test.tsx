@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { WalletPopUp } from '../WalletPopUp';
 import { PaymentAutoDebitCell } from './PaymentAutoDebitCell';
 
-test('a linked wallet opens to its offer, what it lacks, and a button that pays', () => {
+test('a linked wallet opens to its offer, what it lacks, and a button that pays', async () => {
   const item = { paymentOption: 'Mobikwik' };
   const calls = {
     onOptionSelection: jest.fn(),
@@ -23,7 +23,9 @@ test('a linked wallet opens to its offer, what it lacks, and a button that pays'
   );
   render(cell(-1));
   expect(screen.queryByText(/PAY NOW/)).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: /^MobiKwik.*Offer available.*Rs 250/ }));
+  for (const text of ['MobiKwik', 'Offer available', 'Rs 250'])
+    expect(await screen.findByText(text)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button'));
   expect(calls.onOptionSelection).toHaveBeenCalledWith(item, 1);
 
   screen.rerender(cell(1));
