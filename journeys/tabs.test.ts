@@ -34,25 +34,28 @@ test('the app opens on its tabs; each leads somewhere and back returns', async (
 test('the browser’s back button closes the sheet, the page and the tab; a reload keeps the tab', async () => {
   const page = await visit.openApp();
   const tab = (name: string) => page.getByRole('tab', { name });
-  const country = page.getByRole('dialog', { name: 'All Countries' });
-  const gifts = page.getByRole('heading', { name: 'All Gifts' });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const countries = page.getByRole('dialog', { name: 'All Countries' });
+  const terms = page.getByRole('dialog', { name: /^Terms/ });
+  const account = page.getByRole('heading', { name: 'My Account' });
 
   await tab('Abroad').click();
-  await country.waitFor();
+  await countries.waitFor();
   await page.goBack();
-  await country.waitFor({ state: 'hidden' });
+  await countries.waitFor({ state: 'hidden' });
 
-  await tab('All Gifts').click();
-  await page.getByRole('button', { name: 'Same Day Delivery' }).click();
-  await page.getByRole('button', { name: 'Sort' }).click();
-  await page.getByRole('radio', { name: 'Popularity' }).waitFor();
+  await tab('Account').click();
+  await button('Sign Up / Login').click();
+  await page.getByText('Terms & Conditions').click();
+  await terms.waitFor();
   await page.goBack();
-  await page.getByRole('radio', { name: 'Popularity' }).waitFor({ state: 'hidden' });
+  await terms.waitFor({ state: 'hidden' });
+  expect(await button('Continue').isVisible()).toBe(true);
   await page.goBack();
-  await gifts.waitFor();
+  await account.waitFor();
 
   await page.reload();
-  await gifts.waitFor();
+  await account.waitFor();
   await page.goBack();
   await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
 });
