@@ -1,4 +1,5 @@
 const { withInfoPlist, withPodfileProperties, withProjectBuildGradle } = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
 const withCleverTap = require('./withCleverTap');
 
 const given = (name) => process.env[`EXPO_PUBLIC_${name}`];
@@ -32,8 +33,8 @@ const withRazorpay = (config) => {
     return changed;
   });
   return withProjectBuildGradle(withApps, (changed) => {
-    const { contents } = changed.modResults;
-    changed.modResults.contents = contents.replace(/^apply plugin:/m, `${SAME_ANDROID}apply plugin:`);
+    const place = 'apply plugin: "expo-root-project"';
+    changed.modResults.contents = replaceOnce(changed.modResults.contents, place, SAME_ANDROID + place);
     return changed;
   });
 };

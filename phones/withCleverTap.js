@@ -7,15 +7,10 @@ const {
   withInfoPlist,
   withMainApplication,
 } = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
 
 const PUSH_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
 const MESSAGING = "implementation 'com.google.firebase:firebase-messaging:25.0.1'";
-
-/** Puts lines behind or before a place in a generated file; a place that is gone stops the build. */
-const replace = (contents, place, text) => {
-  if (!contents.includes(place)) throw new Error(`The generated project lacks "${place}"`);
-  return contents.replace(place, () => text);
-};
 
 const withKeysOnAndroid = (config, { account, token, region, hasPushes }) =>
   withAndroidManifest(config, (changed) => {
@@ -38,7 +33,7 @@ const withKeysOnAndroid = (config, { account, token, region, hasPushes }) =>
 const withMessagingOnAndroid = (config, { hasPushes }) =>
   withAppBuildGradle(config, (changed) => {
     if (hasPushes)
-      changed.modResults.contents = replace(
+      changed.modResults.contents = replaceOnce(
         changed.modResults.contents,
         '\ndependencies {\n',
         `\ndependencies {\n    ${MESSAGING}\n`,
@@ -48,7 +43,7 @@ const withMessagingOnAndroid = (config, { hasPushes }) =>
 
 const withStartOnAndroid = (config) =>
   withMainApplication(config, (changed) => {
-    changed.modResults.contents = replace(
+    changed.modResults.contents = replaceOnce(
       changed.modResults.contents,
       '    super.onCreate()\n',
       `    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)
@@ -77,12 +72,12 @@ const withPushesOnIos = (config) =>
 
 const withStartOnIos = (config) =>
   withAppDelegate(config, (changed) => {
-    const withImports = replace(
+    const withImports = replaceOnce(
       changed.modResults.contents,
       'import React\n',
       'import React\nimport CleverTapReact\nimport CleverTapSDK\n',
     );
-    changed.modResults.contents = replace(
+    changed.modResults.contents = replaceOnce(
       withImports,
       '    let delegate = ReactNativeDelegate()\n',
       `    CleverTap.autoIntegrate()
