@@ -1,4 +1,5 @@
 const { withAndroidManifest } = require('expo/config-plugins');
+const services = require('./phones/services');
 
 const VIEW = 'android.intent.action.VIEW';
 
@@ -20,10 +21,16 @@ const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolea
 /** Completes app.json by what hangs on the settings of a build, and by what has no place there. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...(config.plugins ?? []), withPhoneAndMail],
-  ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  plugins: [...(config.plugins ?? []), withPhoneAndMail, ...services.plugins],
+  ios: {
+    ...config.ios,
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+    usesAppleSignIn: Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN),
+    googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS,
+  },
   android: {
     ...config.android,
+    googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_FILE_ANDROID,
     intentFilters: hosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,

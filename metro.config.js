@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { unusedPackages } = require('./phones/services');
 
 const config = getDefaultConfig(__dirname);
 
@@ -8,14 +9,19 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = JSON.stringify(buildSettings);
 
+/** SDKs of services that a build has no key for stay out of it. */
+config.resolver.resolveRequest = (context, name, platform) =>
+  unusedPackages.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 if (process.env.FORGIVING) {
   // Several people work in one tree: a half-written file must break only the screen that needs it.
   config.transformer.babelTransformerPath = require.resolve('./scripts/forgivingTransformer');
   const isOurs = ({ originModulePath }, name) =>
     /^(\.|@\/)/.test(name) && !originModulePath.includes('node_modules');
+  const { resolveRequest } = config.resolver;
   config.resolver.resolveRequest = (context, name, platform) => {
     try {
-      return context.resolveRequest(context, name, platform);
+      return resolveRequest(context, name, platform);
     } catch (error) {
       if (!isOurs(context, name)) throw error;
       console.warn(`${context.originModulePath} imports ${name}, which is missing.`);

@@ -1,5 +1,5 @@
 // Generates the projects of both phones, as a build does, and looks for what the app relies on there.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { root, run } from './setUp.mjs';
@@ -9,10 +9,14 @@ const VIEW = '<intent><action android:name="android.intent.action.VIEW"/>';
 const BROWSABLE = '<category android:name="android.intent.category.BROWSABLE"/>';
 const reason = (what) => `<key>NS${what}UsageDescription</key><string>`;
 
+/** What every build needs. */
 const NEEDS = {
   'android/app/src/main/AndroidManifest.xml': [
     '<uses-permission android:name="android.permission.POST_NOTIFICATIONS"/>',
     '<uses-permission android:name="android.permission.ACCESS_FINE_LOCATION"/>',
+    '<uses-permission android:name="android.permission.READ_CONTACTS"/>',
+    '<uses-permission android:name="android.permission.RECORD_AUDIO"/>',
+    '<action android:name="android.speech.RecognitionService"/>',
     // Other apps that it can open: for calls, mails and web pages
     `${VIEW}<data android:scheme="tel"/>`,
     `${VIEW}<data android:scheme="mailto"/>`,
@@ -28,30 +32,94 @@ const NEEDS = {
     '<string>tel</string><string>telprompt</string><string>mailto</string>',
     '<string>velora</string>',
     ...['UserTracking', 'LocationWhenInUse', 'Camera', 'PhotoLibrary', 'Contacts'].map(reason),
+    ...['Microphone', 'SpeechRecognition'].map(reason),
   ],
   'ios/Velora/Velora.entitlements': [`<string>applinks:${HOST}</string>`],
 };
 
-const findMissing = (folder) =>
-  Object.entries(NEEDS).flatMap(([file, needs]) => {
+/** A key for every outside service; nothing here is asked of one. */
+const KEYS = {
+  RAZORPAY_KEY: 'razorpay',
+  GOOGLE_CLIENT_ID: '1-web.apps.googleusercontent.com',
+  GOOGLE_CLIENT_ID_IOS: '1-ios.apps.googleusercontent.com',
+  FACEBOOK_APP_ID: '1234567',
+  FACEBOOK_CLIENT_TOKEN: 'facebook',
+  APPLE_SIGN_IN: 'on',
+  CRASH_REPORT_ADDRESS: 'https://1@sentry.example/1',
+  MONITORING_TOKEN_ANDROID: 'monitoring',
+  FIREBASE_FILE_ANDROID: './google-services.json',
+  FIREBASE_FILE_IOS: './GoogleService-Info.plist',
+  ENGAGEMENT_ACCOUNT: 'engagement',
+  ENGAGEMENT_TOKEN: 'token',
+  ATTRIBUTION_KEY_ANDROID: 'attribution',
+  CHAT_APP_ID: 'chat',
+  WEB_ANALYTICS_APP_ID: 'analytics',
+};
+
+const FIREBASE_FILES = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist':
+    '<plist version="1.0"><dict><key>REVERSED_CLIENT_ID</key><string>app.1</string></dict></plist>',
+};
+
+/** What the projects need beyond that once there are keys. */
+const NEEDS_OF_SERVICES = {
+  'android/build.gradle': ['project.android.compileSdkVersion rootProject.ext.compileSdkVersion'],
+  'android/app/build.gradle': ['com.google.firebase:firebase-messaging', 'com.google.gms.google-services'],
+  'android/app/src/main/AndroidManifest.xml': [
+    '<meta-data android:name="com.facebook.sdk.ApplicationId"',
+    '<meta-data android:name="CLEVERTAP_ACCOUNT_ID" android:value="engagement"/>',
+    '<action android:name="com.google.firebase.MESSAGING_EVENT"/>',
+  ],
+  'android/app/src/main/java/com/velora/gifts/MainApplication.kt': [
+    'ActivityLifecycleCallback.register(this)',
+  ],
+  'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
+  'ios/Velora/AppDelegate.swift': ['CleverTap.autoIntegrate()', 'FirebaseApp.configure()'],
+  'ios/Velora/Info.plist': [
+    '<string>phonepe</string>',
+    '<string>com.googleusercontent.apps.1-ios</string>',
+    '<string>fb1234567</string>',
+    '<key>CleverTapAccountID</key><string>engagement</string>',
+  ],
+  'ios/Velora/Velora.entitlements': [
+    '<key>com.apple.developer.applesignin</key>',
+    '<key>aps-environment</key>',
+  ],
+};
+
+const findMissing = (folder, needed) =>
+  Object.entries(needed).flatMap(([file, needs]) => {
     const text = readFileSync(join(folder, file), 'utf8').replace(/>\s+</g, '><');
     return needs.filter((need) => !text.includes(need)).map((need) => `${file} lacks ${need}`);
   });
 
-/** Resolves like a command: to an exit code, and what there is to say. */
-export const checkPhones = async () => {
+const generate = async (keys, needed) => {
   const folder = mkdtempSync(join(tmpdir(), 'velora-phones-'));
   try {
-    for (const name of ['app.json', 'app.config.js', 'package.json', 'src/assets'])
+    for (const name of ['app.json', 'app.config.js', 'package.json', 'phones', 'src/assets'])
       cpSync(join(root, name), join(folder, name), { recursive: true });
+    for (const [name, text] of Object.entries(FIREBASE_FILES)) writeFileSync(join(folder, name), text);
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+    const settings = Object.entries({ OWN_HOSTS: HOST, ...keys });
     const generated = await run('expo', ['prebuild', folder, '--no-install'], {
-      env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_OWN_HOSTS: HOST },
+      env: {
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        ...Object.fromEntries(settings.map(([name, value]) => [`EXPO_PUBLIC_${name}`, value])),
+      },
     });
     if (generated.code !== 0) return generated;
-    const missing = findMissing(folder);
+    const missing = findMissing(folder, needed);
     return { code: missing.length ? 1 : 0, output: missing.join('\n') };
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
+};
+
+/** Resolves like a command: to an exit code, and what there is to say. */
+export const checkPhones = async () => {
+  const plain = await generate({}, NEEDS);
+  return plain.code === 0 ? generate(KEYS, NEEDS_OF_SERVICES) : plain;
 };

@@ -1,6 +1,4 @@
-import { WebView } from 'react-native-webview';
+import PdfRendererView from 'react-native-pdf-renderer';
 
 /** The pages of a PDF file on the phone. */
-export const PdfView = ({ uri }: { uri: string }) => (
-  <WebView source={{ uri }} originWhitelist={['file://*']} allowFileAccess allowingReadAccessToURL={uri} />
-);
+export const PdfView = ({ uri }: { uri: string }) => <PdfRendererView source={uri} style={{ flex: 1 }} />;

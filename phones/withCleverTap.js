@@ -1,0 +1,100 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withEntitlementsPlist,
+  withInfoPlist,
+  withMainApplication,
+} = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
+
+const PUSH_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
+const MESSAGING = "implementation 'com.google.firebase:firebase-messaging:25.0.1'";
+
+const withKeysOnAndroid = (config, { account, token, region, hasPushes }) =>
+  withAndroidManifest(config, (changed) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    const add = AndroidConfig.Manifest.addMetaDataItemToMainApplication;
+    add(application, 'CLEVERTAP_ACCOUNT_ID', account);
+    add(application, 'CLEVERTAP_TOKEN', token);
+    if (region) add(application, 'CLEVERTAP_REGION', region);
+    if (hasPushes)
+      application.service = [
+        ...(application.service ?? []),
+        {
+          $: { 'android:name': PUSH_SERVICE, 'android:exported': 'false' },
+          'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
+        },
+      ];
+    return changed;
+  });
+
+const withMessagingOnAndroid = (config, { hasPushes }) =>
+  withAppBuildGradle(config, (changed) => {
+    if (hasPushes)
+      changed.modResults.contents = replaceOnce(
+        changed.modResults.contents,
+        '\ndependencies {\n',
+        `\ndependencies {\n    ${MESSAGING}\n`,
+      );
+    return changed;
+  });
+
+const withStartOnAndroid = (config) =>
+  withMainApplication(config, (changed) => {
+    changed.modResults.contents = replaceOnce(
+      changed.modResults.contents,
+      '    super.onCreate()\n',
+      `    com.clevertap.android.sdk.ActivityLifecycleCallback.register(this)
+    super.onCreate()
+    com.clevertap.react.CleverTapRnAPI.initReactNativeIntegration(this)
+`,
+    );
+    return changed;
+  });
+
+const withKeysOnIos = (config, { account, token, region }) =>
+  withInfoPlist(config, (changed) => {
+    Object.assign(changed.modResults, {
+      CleverTapAccountID: account,
+      CleverTapToken: token,
+      ...(region && { CleverTapRegion: region }),
+    });
+    return changed;
+  });
+
+const withPushesOnIos = (config) =>
+  withEntitlementsPlist(config, (changed) => {
+    changed.modResults['aps-environment'] ??= 'development';
+    return changed;
+  });
+
+const withStartOnIos = (config) =>
+  withAppDelegate(config, (changed) => {
+    const withImports = replaceOnce(
+      changed.modResults.contents,
+      'import React\n',
+      'import React\nimport CleverTapReact\nimport CleverTapSDK\n',
+    );
+    changed.modResults.contents = replaceOnce(
+      withImports,
+      '    let delegate = ReactNativeDelegate()\n',
+      `    CleverTap.autoIntegrate()
+    CleverTapReactManager.sharedInstance()?.applicationDidLaunch(options: launchOptions)
+    let delegate = ReactNativeDelegate()
+`,
+    );
+    return changed;
+  });
+
+/** The engagement service has to start before the app's own script, or it misses the push that opened the app. */
+module.exports = (config, options) =>
+  [
+    withKeysOnAndroid,
+    withMessagingOnAndroid,
+    withStartOnAndroid,
+    withKeysOnIos,
+    withPushesOnIos,
+    withStartOnIos,
+  ].reduce((changed, plugin) => plugin(changed, options), config);

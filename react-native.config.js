@@ -1,0 +1,8 @@
+const { unusedPackages } = require('./phones/services');
+
+/** Native code of services that a build has no key for stays out of it. */
+module.exports = {
+  dependencies: Object.fromEntries(
+    unusedPackages.map((name) => [name, { platforms: { android: null, ios: null } }]),
+  ),
+};

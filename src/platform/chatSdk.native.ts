@@ -1,0 +1,30 @@
+import { chatSdk as local } from './chatSdk.ts';
+import { tellLater } from './sdk';
+
+const load = () => import('react-native-freshchat-sdk');
+const tell = tellLater('Freshchat', load);
+
+const sdk: typeof local = {
+  start: ({ appId, appKey, ...options }) =>
+    tell(({ Freshchat, FreshchatConfig }) =>
+      Freshchat.init(Object.assign(new FreshchatConfig(appId, appKey), options)),
+    ),
+  async getUser() {
+    const { Freshchat } = await load();
+    return new Promise((resolve) => {
+      Freshchat.getUser(({ externalId }) => resolve({ externalId: externalId ?? '' }));
+    });
+  },
+  setUser: (details, failed) =>
+    tell(({ Freshchat, FreshchatUser }) =>
+      Freshchat.setUser(Object.assign(new FreshchatUser(), details), failed),
+    ),
+  identifyUser: (externalId, failed) =>
+    tell(({ Freshchat }) => Freshchat.identifyUser(externalId, null, failed)),
+  async showConversations() {
+    (await load()).Freshchat.showConversations();
+  },
+  resetUser: () => tell(({ Freshchat }) => Freshchat.resetUser()),
+};
+
+export const chatSdk = process.env.EXPO_PUBLIC_CHAT_APP_ID ? sdk : local;

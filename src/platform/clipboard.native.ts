@@ -1,0 +1,5 @@
+import { setStringAsync } from 'expo-clipboard';
+
+export const copyText = (text: string): void => {
+  setStringAsync(text).catch((error: unknown) => console.warn('clipboard', error));
+};

@@ -1,0 +1,31 @@
+import { FirebaseHelper as local } from './firebase.ts';
+import { tellLater } from './sdk';
+
+const tell = tellLater('Firebase', () => import('@react-native-firebase/analytics'));
+
+/** The service refuses longer values. */
+const LONGEST_VALUE = 100;
+
+const sdk: typeof local = {
+  logEvent: (name, parameters) =>
+    tell(({ getAnalytics, logEvent }) => logEvent(getAnalytics(), name as 'custom', parameters)),
+  setCurrentScreen: (name, screenClass) =>
+    tell(({ getAnalytics, logEvent }) =>
+      logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: screenClass }),
+    ),
+  log: (tag, message) =>
+    sdk.logEvent('error_log', {
+      tag: tag.slice(0, LONGEST_VALUE),
+      message: message.slice(0, LONGEST_VALUE),
+    }),
+  /** It stays on the phone, and only iOS has it. */
+  logOdcmData: (email, phone) =>
+    tell(async (firebase) => {
+      const analytics = firebase.getAnalytics();
+      if (email) await firebase.initiateOnDeviceConversionMeasurementWithEmailAddress(analytics, email);
+      if (phone) await firebase.initiateOnDeviceConversionMeasurementWithPhoneNumber(analytics, phone);
+    }),
+};
+
+export const FirebaseHelper =
+  process.env.EXPO_PUBLIC_FIREBASE_FILE_ANDROID && process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS ? sdk : local;

@@ -1,0 +1,11 @@
+import { payInUpiApp as payLocally } from './upiApps.ts';
+
+/** Ends when the shopper is back from the other app, however it went there; fails when there is no such app. */
+const payInApp: typeof payLocally = async (link, packageName) => {
+  const { startActivityAsync } = await import('expo-intent-launcher');
+  await startActivityAsync('android.intent.action.VIEW', { data: link, packageName });
+  return true;
+};
+
+/** Razorpay finds the apps on the phone; its local form names some that are not there. */
+export const payInUpiApp = process.env.EXPO_PUBLIC_RAZORPAY_KEY ? payInApp : payLocally;
