@@ -90,7 +90,7 @@ test('an unknown pincode or place is wrong, and reported once the shopper could 
   entry.type('56009');
   await waitFor(() => expect(entry.store.getState().pincodes).not.toBe('searching'));
   expect(isWrong()).toBe(false);
-  entry.type('560999');
+  entry.type('560998');
   expect(isWrong()).toBe(true);
   entry.type('560038');
   expect(isWrong()).toBe(false);
