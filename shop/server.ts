@@ -1,6 +1,5 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { extname, join, normalize } from 'node:path';
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import { sendAppFile } from './appFiles';
 import { fetchFromBundler, hearOfChanges } from './bundler';
 import { registerCheckouts } from './checkoutPages';
 import { classicOperations } from './classic';
@@ -51,17 +50,6 @@ const PLATFORM_BASE = '/platform';
 
 /** The app writes these for a field that it has no value for. */
 const isGiven = (value: string): boolean => value !== '' && value !== 'undefined' && value !== 'null';
-
-const MEDIA_TYPES: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.css': 'text/css',
-};
 
 const originOf = (request: FastifyRequest): string => `${request.protocol}://${request.host}`;
 
@@ -217,12 +205,10 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');
     if (path.startsWith('/site/'))
-      return reply.type(MEDIA_TYPES['.html'] ?? '').send(sitePage(path.slice('/site'.length)));
+      return reply.type('text/html; charset=utf-8').send(sitePage(path.slice('/site'.length)));
     if (options.bundler) return fetchFromBundler(options.bundler, options.isLive === true, request, reply);
     if (!options.webBuild) return reply.code(404).send('not here');
-    const file = join(options.webBuild, normalize(path));
-    const served = extname(path) && existsSync(file) ? file : join(options.webBuild, 'index.html');
-    return reply.type(MEDIA_TYPES[extname(served)] ?? 'application/octet-stream').send(readFileSync(served));
+    return sendAppFile(options.webBuild, path, request, reply);
   });
 
   if (options.bundler && options.isLive) hearOfChanges(server, options.bundler);
