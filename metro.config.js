@@ -9,9 +9,20 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = JSON.stringify(buildSettings);
 
+/** In the browser, what has no side effects is evaluated when it is first used. Phones' bundles would grow by it. */
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
+
 /** SDKs of services that a build has no key for stay out of it. */
 config.resolver.resolveRequest = (context, name, platform) =>
   unusedPackages.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
+if (process.env.ONE_TEXT) {
+  const { resolveRequest } = config.resolver;
+  config.resolver.resolveRequest = (context, name, platform) =>
+    resolveRequest(context, name.replace('./src/app/entry', './scripts/oneText'), platform);
+}
 
 if (process.env.FORGIVING) {
   // Several people work in one tree: a half-written file must break only the screen that needs it.

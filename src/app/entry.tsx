@@ -1,3 +1,5 @@
+// Sets up what all others stand on. Named imports are evaluated only when they are used.
+import 'expo';
 import { ignoreSystemFontSize } from '@/platform/fontScaling';
 
 ignoreSystemFontSize();
