@@ -2,6 +2,9 @@ import { Linking } from 'react-native';
 
 /** Links that the system hands to the app. */
 export const openingLinks = {
+  /** One may follow soon after the start: of a message, or of a campaign. */
+  mayComeLate: true,
+
   /** The one that started the app; nothing when it was started by itself. */
   first: (): Promise<string | null> => Linking.getInitialURL(),
 

@@ -1,5 +1,7 @@
 /** The page's own address opens no screen; a link for the app stands in its parameter "link". */
 export const openingLinks = {
+  mayComeLate: false,
+
   first: async (): Promise<string | null> => new URLSearchParams(location.search).get('link'),
 
   /** Another address is another page, and starts the app anew. */

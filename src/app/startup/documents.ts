@@ -7,6 +7,7 @@ import { sharedLoad } from '@/base/sharedLoad';
 import { AppConstant } from '@/config/constants';
 import { findPlatform } from '@/network/platformHost';
 import { isConnected } from '@/platform/reachability';
+import { askForHomeAhead } from '@/screens/home/content';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 
 const { CLEVERTAP, SPLASH } = AppConstant;
@@ -48,6 +49,13 @@ export const SplashUtils = {
     if (!runValues.host) loads.push(findPlatform());
     if (link && !runValues.countryCatalogIdArray.length) loads.push(loadCountries());
     await Promise.all(loads);
+  },
+
+  /** The home page lies beneath every first screen. Which server has it stands in the platform's document. */
+  async askForHome(): Promise<void> {
+    if (!(await isConnected())) return;
+    await SplashUtils.getR2Info();
+    askForHomeAhead();
   },
 
   /**

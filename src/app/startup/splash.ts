@@ -32,6 +32,10 @@ const SHORT_WAIT = 4000;
 const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
 
+const waitForLateLink = async (milliseconds: number): Promise<void> => {
+  if (openingLinks.mayComeLate) await pause(milliseconds);
+};
+
 export interface SplashState {
   /** Nothing for the app's own picture. */
   media?: SplashMedia;
@@ -67,14 +71,14 @@ export class Splash {
     });
     const isLatest = this.takeTurn();
     const link = await settled('getInitialURL', openingLinks.first(), SHORT_WAIT);
-    await pause(FIRST_LINK_PAUSE);
+    await waitForLateLink(FIRST_LINK_PAUSE);
     if (isLatest()) this.open(link);
   }
 
-  /** Takes at least as long as the pause before the way home; an answer at once would look like none. */
+  /** An answer at once would look like none. */
   retry = async (): Promise<void> => {
     this.state.setState({ isTrying: true });
-    await this.open();
+    await Promise.all([this.open(), pause(HOME_PAUSE)]);
     this.state.setState({ isTrying: false });
   };
 
@@ -95,6 +99,7 @@ export class Splash {
     notifications.ask().catch((error) => logError('getPermissionForNotification', error));
     UserAgent.getUserAgent();
     SplashUtils.loadSwitches();
+    SplashUtils.askForHome();
     AnalyticsTracker.init(
       (link) => link && this.follow(link),
       () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),
@@ -109,7 +114,8 @@ export class Splash {
     // Nobody is sent home from an open screen, or from the way to one.
     if (!target && (this.hasLeft || this.isFollowingLink)) return;
     const isLatest = this.takeTurn();
-    await pause(link ? ATTRIBUTION_TIME + HOME_PAUSE : HOME_PAUSE);
+    if (link) await pause(ATTRIBUTION_TIME);
+    await waitForLateLink(HOME_PAUSE);
     if (isLatest()) await (target ? this.follow(target) : this.goHome(isLatest));
   }
 

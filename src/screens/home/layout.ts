@@ -2,17 +2,15 @@ import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { VLRConstants } from '@/config/widgetKeys';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
-import { fetchHomeData, fetchHomePageData, getJsonFromContentId } from '@/network/operations/content';
 import { appWindow } from '@/platform/window';
 import store from '@/store/store';
 import { setWidgetListAttr, type WidgetItem } from '@/utils/engagementTexts';
+import { takeHomeContent } from './content';
 import { withIcon } from './displayUnits';
 import type { GiftFinder } from './giftFinder';
 import type { HomeStore } from './homeState';
@@ -80,28 +78,15 @@ export class HomeLayout {
     if (this.home.getState().widgets.length) return;
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
-    const widgets = readWidgets(
-      await (FeatureControl.isHomePageR2Enable ? this.fromPlatform() : this.fromDocuments()),
-    );
+    const content = takeHomeContent();
+    content.giftFinder.then((choices) => choices && this.giftFinder.fill(choices));
+    const widgets = readWidgets(await content.widgets);
     if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
     // An earlier request may have been answered after all.
     if (this.home.getState().widgets.length) return;
     if (widgets.length) this.show([...widgets, RECENTLY_VIEWED]);
     else if (isLatest()) this.home.setState({ hasLayoutFailed: true });
   };
-
-  private async fromPlatform(): Promise<unknown> {
-    const { quickSearchContent, mainContent } = await fetchHomePageData();
-    if (quickSearchContent) this.giftFinder.fill(quickSearchContent);
-    return mainContent;
-  }
-
-  private async fromDocuments(): Promise<unknown> {
-    getJsonFromContentId({ ctId: 'app_quick_search' }).then((reply) => {
-      if (isSuccess(reply) && reply.data) this.giftFinder.fill(reply.data);
-    });
-    return (await fetchHomeData()).data;
-  }
 
   private show(widgets: HomeWidget[]): void {
     this.home.setState({ widgets: withIcon(widgets) });

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { useFeature } from '@/config/useFeature';
@@ -50,10 +50,16 @@ const components: Record<string, ComponentType<WidgetProps> | undefined> = {
   [VLRConstants.TAILORED_FOR_YOUR_OCCASIONS]: HomeOcasionBanner,
 };
 
+/** As many as a phone shows at once. They are drawn first, and the rest when they are there. */
+const FIRST_WIDGETS = 3;
+
 /** The widgets of the home page, in the order in which the server lays them out. */
 export const HomePageBanners = () => {
   const { layout } = useHome();
-  const widgets = useHomeState((state) => state.widgets);
+  const all = useHomeState((state) => state.widgets);
+  const [areFirstDrawn, setFirstDrawn] = useState(false);
+  useEffect(() => setFirstDrawn(true), []);
+  const widgets = areFirstDrawn ? all : all.slice(0, FIRST_WIDGETS);
   return (
     <View onLayout={({ nativeEvent }) => layout.begin(nativeEvent.layout.y)}>
       {widgets.map((widget, widgetPosition) => {
