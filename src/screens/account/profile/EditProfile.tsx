@@ -20,7 +20,8 @@ const SaveButton = ({ profile }: { profile: EditProfileModel }) => {
   const title = provedNumbers.includes(number) ? String.Save_and_Continue : String.Send_OTP_For_Verification;
   return (
     <View style={[loginStyles.bottomButton, styles.footer]}>
-      <FormButton form={profile.form} title={title} onPress={profile.submit} />
+      {/* Two buttons in one place: a press on the first does not make the second one wait. */}
+      <FormButton key={title} form={profile.form} title={title} onPress={profile.submit} />
     </View>
   );
 };
