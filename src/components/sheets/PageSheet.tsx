@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import BottomPopUp, { type BottomPopUpProps } from './BottomPopUp';
 import { type PageSheets, useSheet } from './pageSheets';
 
@@ -20,10 +20,11 @@ export const PageSheet = <Sheets extends object, Name extends keyof Sheets>({
   children,
   ...sheet
 }: PageSheetProps<Sheets, Name>) => {
-  const { isOpen, about, close } = useSheet(sheets, name);
+  const { isOpen, about, opening, close } = useSheet(sheets, name);
   return (
     <BottomPopUp {...sheet} isVisible={isOpen} onClosing={close} closeModal={onClosed}>
-      {isOpen && children(about as Sheets[Name])}
+      {/* Opened again on its way out, it does not go on where it was. */}
+      {isOpen && <Fragment key={opening}>{children(about as Sheets[Name])}</Fragment>}
     </BottomPopUp>
   );
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Animated, Pressable, Text } from 'react-native';
 import { PageSheet } from './PageSheet';
 import { PageSheets } from './pageSheets';
@@ -23,7 +24,18 @@ afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const midway = () => act(() => jest.advanceTimersByTimeAsync(50));
 
+let openings = 0;
+/** Remembers something from its beginning on, as a sheet of several steps does. */
+const Steps = () => {
+  const [opening] = useState(() => {
+    openings += 1;
+    return openings;
+  });
+  return <Text>{`Opening ${opening}`}</Text>;
+};
+
 const openPage = async () => {
+  openings = 0;
   const sheets = new PageSheets<{ gift: { name: string }; place: undefined }>();
   const closed: string[] = [];
   render(
@@ -32,6 +44,7 @@ const openPage = async () => {
         {({ name }) => (
           <Pressable onPress={() => sheets.open('place')}>
             <Text>{name}</Text>
+            <Steps />
           </Pressable>
         )}
       </PageSheet>
@@ -62,7 +75,7 @@ test('a sheet opens another, keeps its content until it is gone, and its end doe
   expect(screen.getByText('Where to?')).toBeOnTheScreen();
 });
 
-test('a sheet that the shopper closes can be opened again while it is still on its way out', async () => {
+test('a sheet that is opened again while it is still on its way out begins anew', async () => {
   const { sheets, closed } = await openPage();
   fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   await midway();
@@ -70,5 +83,6 @@ test('a sheet that the shopper closes can be opened again while it is still on i
   await act(async () => sheets.open('gift', { name: 'Tulips' }));
   await settle();
   expect(screen.getByText('Tulips')).toBeOnTheScreen();
+  expect(screen.getByText('Opening 2')).toBeOnTheScreen();
   expect(closed).toEqual([]);
 });

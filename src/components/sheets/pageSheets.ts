@@ -2,7 +2,14 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 
 /** The sheet that is open, with what it is about. */
-type Opened<Sheets> = { [Name in keyof Sheets]: { name: Name; about: Sheets[Name] } }[keyof Sheets];
+type Opened<Sheets> = {
+  [Name in keyof Sheets]: {
+    name: Name;
+    about: Sheets[Name];
+    /** Another one each time a sheet comes in. */
+    opening: number;
+  };
+}[keyof Sheets];
 
 /** A sheet about nothing is opened by its name alone. */
 type About<Subject> = [Subject] extends [undefined] ? [] : [about: Subject];
@@ -14,14 +21,17 @@ type About<Subject> = [Subject] extends [undefined] ? [] : [about: Subject];
  */
 export class PageSheets<Sheets extends object> {
   readonly store = createStore<{ opened?: Opened<Sheets> }>(() => ({}));
+  private openings = 0;
 
   /** For a model. Views ask `useSheet`. */
   get opened(): Opened<Sheets> | undefined {
     return this.store.getState().opened;
   }
 
-  open = <Name extends keyof Sheets>(name: Name, ...[about]: About<Sheets[Name]>): void =>
-    this.store.setState({ opened: { name, about } as Opened<Sheets> });
+  open = <Name extends keyof Sheets>(name: Name, ...[about]: About<Sheets[Name]>): void => {
+    if (this.opened?.name !== name) this.openings += 1;
+    this.store.setState({ opened: { name, about, opening: this.openings } as Opened<Sheets> });
+  };
 
   /** Does nothing while another sheet is open. */
   close = (name: keyof Sheets): void => {
@@ -38,6 +48,7 @@ export const useSheet = <Sheets extends object, Name extends keyof Sheets>(
   return {
     isOpen: opened !== undefined,
     about: opened?.about as Sheets[Name] | undefined,
+    opening: opened?.opening,
     close: () => sheets.close(name),
   };
 };
