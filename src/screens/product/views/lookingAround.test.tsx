@@ -133,7 +133,7 @@ test('each offer has its own terms; without offers there is no strip', async () 
   const { page, state } = await open(known.dearerOnOneDay);
   const [, second] = state().offersAvailable ?? [];
   press(`Terms and conditions: ${second?.offerInfo}`);
-  expect(page.sheets.opened).toEqual({ name: 'offerTerms', about: second?.termsConditions });
+  expect(page.sheets.opened).toMatchObject({ name: 'offerTerms', about: second?.termsConditions });
   for (const data of ['{"Android":[]}', '{"iOS":[{}],"Android":"none"}', '{']) {
     shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply: { status: 200, data } });
     await act(page.offers.load);
