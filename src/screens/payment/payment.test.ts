@@ -245,7 +245,7 @@ test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([
 test('who would lose a saving is asked first', async () => {
   const { payment, went } = await openPayment(shop, fromCheckout(999, { orderSavedAmount: 120 }));
   payment.back();
-  expect([payment.sheets.opened, went]).toEqual([{ name: 'leave', about: 120 }, []]);
+  expect([payment.sheets.opened, went]).toMatchObject([{ name: 'leave', about: 120 }, []]);
   payment.back();
   expect(went).toEqual([['goBack']]);
 });

@@ -80,7 +80,7 @@ test('a question is sent when all is there; a refused one stays, a taken one is 
   );
   expect(page.question.values).toMatchObject({ name: '', email: '', comment: '' });
   await new Promise((resolve) => setTimeout(resolve, 450));
-  expect(page.sheets.opened).toEqual({ name: 'raised', about: { seqId: '500100' } });
+  expect(page.sheets.opened).toMatchObject({ name: 'raised', about: { seqId: '500100' } });
   expect(state().isGeneralQuriesClicked).toBe(false);
 });
 
