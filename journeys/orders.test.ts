@@ -12,8 +12,6 @@ test('a shopper follows a gift to the door, corrects its recipient and keeps the
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const card = (name: string) => page.getByRole('article', { name: `Gift for ${name}` });
   const follow = async () => {
-    // The same button, pressed again within half a second, takes it for a slip.
-    await page.waitForTimeout(500);
     await card('Asha Rao').getByRole('button', { name: 'View Details' }).click();
     await page.getByRole('heading', { name: 'Delivery to' }).waitFor();
   };

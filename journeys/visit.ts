@@ -2,7 +2,14 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page, type Request } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Locator,
+  type Page,
+  type Request,
+} from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
 import { type Shop, startShop } from '../shop/server';
 
@@ -46,6 +53,24 @@ const countRequests = (page: Page): void => {
   page.on('request', (request) => requests.add(request));
   page.on('requestfinished', (request) => requests.delete(request));
   page.on('requestfailed', (request) => requests.delete(request));
+};
+
+/** A second press on the same button within this time is taken for a slip, and nobody means one. */
+const PRESS_GAP = 550;
+
+/** Lets a journey press a button again no sooner than a person would. */
+const pressLikePeople = (page: Page): void => {
+  const locators = Object.getPrototypeOf(page.locator('body'));
+  if (locators.isPatient) return;
+  const pressed = new Map<string, number>();
+  const { click } = locators;
+  locators.isPatient = true;
+  locators.click = async function (this: Locator, ...options: unknown[]): Promise<void> {
+    const wait = (pressed.get(`${this}`) ?? 0) + PRESS_GAP - Date.now();
+    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
+    await click.apply(this, options);
+    pressed.set(`${this}`, Date.now());
+  };
 };
 
 /** Waits until the page has loaded what it asked for, and has drawn it. One that never arrives is not waited for. */
@@ -133,6 +158,7 @@ export const startVisit = async ({ hasPhotos = false } = {}): Promise<Visit> => 
       const phone = await openPhone(typeof opening === 'string' ? undefined : opening.timeZone);
       const page = await phone.newPage();
       countRequests(page);
+      pressLikePeople(page);
       const path = typeof opening === 'string' ? opening : addressOf(opening, shop.origin);
       await page.goto(`${shop.origin}${path}`);
       return page;
