@@ -1,13 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DAProductDetail } from '@/base/deliveryGroups';
 import { asNumber } from '@/base/records';
-import { Picture } from '@/platform/picture';
-import { Color } from '@/theme/color';
-import { outline, row, rowApart, square } from '@/theme/layout';
+import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getDiscount } from '@/utils/prices';
 import { addRupees } from '../../costs/amounts';
-import { QuantityStepper } from '../../views/QuantityStepper';
+import { ProductLine } from '../../views/ProductLine';
 
 export interface ProductChanges {
   /** Asks whether the line is to go. */
@@ -23,7 +21,7 @@ interface CartProductProps extends ProductChanges {
   productIndex: number;
 }
 
-/** A gift or an add-on on the delivery page: what, how many, for how much. */
+/** A gift or an add-on on the delivery page. */
 export const CartProduct = ({
   product,
   cartIndex,
@@ -35,40 +33,28 @@ export const CartProduct = ({
   const listPrice = addRupees(asNumber(productListPrice) * quantity);
   const discount = getDiscount({ price: productPrice, listPrice });
   return (
-    <View style={styles.line}>
-      <Picture uri={productImage} style={[styles.picture, productIndex > 0 && styles.small]} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={textStyle.mPrimaryBlackMedium}>
-          {productName}
-        </Text>
-        <View style={styles.foot}>
-          <View style={styles.prices}>
-            <Text style={textStyle.mPrimaryBlackBold}>{`₹${productPrice}`}</Text>
-            {discount > 0 && (
-              <>
-                <Text style={[textStyle.sGrey5, styles.usual]}>{`₹${listPrice}`}</Text>
-                <Text style={textStyle.sGreenOfferMedium}>{`${discount}% off`}</Text>
-              </>
-            )}
-          </View>
-          <QuantityStepper
-            name={productName}
-            quantity={quantity}
-            onChange={(next) => updateBaseProductQuantity(product, next)}
-            onRemove={() => deleteCartItem(cartIndex, productIndex, product)}
-          />
-        </View>
+    <ProductLine
+      name={productName}
+      image={productImage}
+      isGift={productIndex === 0}
+      quantity={quantity}
+      onChange={(next) => updateBaseProductQuantity(product, next)}
+      onRemove={() => deleteCartItem(cartIndex, productIndex, product)}
+    >
+      <View style={styles.prices}>
+        <Text style={textStyle.mPrimaryBlackBold}>{`₹${productPrice}`}</Text>
+        {discount > 0 && (
+          <>
+            <Text style={[textStyle.sGrey5, styles.usual]}>{`₹${listPrice}`}</Text>
+            <Text style={textStyle.sGreenOfferMedium}>{`${discount}% off`}</Text>
+          </>
+        )}
       </View>
-    </View>
+    </ProductLine>
   );
 };
 
 const styles = StyleSheet.create({
-  line: { ...row, columnGap: 12, padding: 12 },
-  picture: { ...outline(Color.GREY_2), ...square(72), borderRadius: 8 },
-  small: { ...square(48), marginHorizontal: 12 },
-  texts: { flex: 1, rowGap: 8 },
-  foot: { ...rowApart, columnGap: 8 },
   prices: { ...row, flexShrink: 1, flexWrap: 'wrap', columnGap: 6 },
   usual: { textDecorationLine: 'line-through' },
 });
