@@ -78,7 +78,7 @@ test('a first order: who receives it, who sends it, what it says, a coupon, and 
   await type(page, { 'Coupon Code': 'SAVE10' });
   await press(page, 'Apply');
   await page.getByText('Coupon Saving ₹49.9 (SAVE10)').waitFor();
-  await page.getByText('₹ 449.10').first().waitFor();
+  await page.getByText('₹ 449.1').first().waitFor();
 
   await press(page, 'Proceed To Pay');
   await isAskedFor(page, '449.10');

@@ -61,7 +61,12 @@ export const productOperations: ClassicOperations = {
     const offered = offeredWith(findGift(fields.productId ?? ''));
     return {
       isFBTAddonAvialable: offered.length > 0,
-      data: { addonsDetails: JSON.stringify(offered.map((addon) => addonItem(addon, origin))) },
+      data: {
+        // Like the pictures of the gift, theirs stand below its image domain.
+        addonsDetails: JSON.stringify(
+          offered.map((addon) => ({ ...addonItem(addon, origin), productImage: addon.picture })),
+        ),
+      },
     };
   },
 

@@ -235,7 +235,14 @@ const useGiftPageAhead = () =>
   }, []);
 
 /** A swipe would lead back to a payment that is over, or leave one under way without a question. */
-const NO_SWIPE = ['ThankYouPage', 'PaymentWV'];
+const NO_SWIPE = [
+  'PaymentPage',
+  'NetBankPayment',
+  'BNPLPaymentScreen',
+  'LazyPay',
+  'PaymentWV',
+  'ThankYouPage',
+];
 
 export const MainStackNavigator = () => {
   useGiftPageAhead();

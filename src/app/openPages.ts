@@ -26,7 +26,6 @@ const REOPENED = [
   'RaiseQueryListScreen',
   'WalletStatementScreen',
   'EditProfile',
-  'ChangePassword',
 ] satisfies MainScreenName[];
 
 const isReopened = ({ name }: LooseRecord): boolean => (REOPENED as unknown[]).includes(name);

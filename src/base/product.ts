@@ -115,6 +115,8 @@ export interface VariantButton {
 export interface AddOn {
   productId?: string;
   productName?: string;
+  /** Shown instead of its name. */
+  altName?: string;
   price?: Amount | PriceRecord;
   priceDetails?: PriceRecord;
   /** HTML. */

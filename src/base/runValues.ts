@@ -26,6 +26,8 @@ export const runValues = {
   appVersion: '',
   /** Name of the widget or banner tapped last. */
   widgetClicked: '',
+  /** A pincode that the shopper typed and nobody serves, and the one nearby that gifts go by instead. */
+  userInputPincode: { typed: '', usedInstead: '' },
   /** Page key of the screen last left with back. */
   fromBack: '',
   isUrgencyToastClicked: false,

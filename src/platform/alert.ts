@@ -2,6 +2,8 @@ import { Alert, Platform, ToastAndroid } from 'react-native';
 
 export interface AlertButton {
   text: string;
+  /** How an iPhone sets it apart from others. */
+  style?: 'cancel' | 'destructive';
   onPress?: () => void;
 }
 

@@ -14,11 +14,14 @@ export interface VideoPageProps {
   label: string;
   /** Whether the page may go there. */
   mayLoad: (url: string) => boolean;
-  onMessage: (message: string) => void;
+  /** Told "play" and "pause" as the video does so. */
+  onMessage?: (message: string) => void;
+  /** The video does not wait, silently, until it is started. */
+  playsAtOnce?: boolean;
 }
 
 /** A page that shows one video. */
-export const VideoPage = ({ ref, url, label, mayLoad, onMessage }: VideoPageProps) => {
+export const VideoPage = ({ ref, url, label, mayLoad, onMessage, playsAtOnce = false }: VideoPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ post: (message) => view.current?.postMessage(message) }), []);
   return (
@@ -26,7 +29,8 @@ export const VideoPage = ({ ref, url, label, mayLoad, onMessage }: VideoPageProp
       ref={view}
       source={{ uri: url }}
       accessibilityLabel={label}
-      injectedJavaScript={filmScript}
+      injectedJavaScript={playsAtOnce ? undefined : filmScript}
+      cacheMode={playsAtOnce ? 'LOAD_CACHE_ELSE_NETWORK' : undefined}
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
@@ -34,7 +38,7 @@ export const VideoPage = ({ ref, url, label, mayLoad, onMessage }: VideoPageProp
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
     />
   );
 };

@@ -17,7 +17,7 @@ export const VideoPage = ({ ref, url, label, onMessage }: VideoPageProps) => {
   );
 
   const hear = useEffectEvent(({ source, data }: MessageEvent) => {
-    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {
     window.addEventListener('message', hear);

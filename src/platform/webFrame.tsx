@@ -25,6 +25,8 @@ export interface WebFrameProps {
   onAddress?: (url: string) => void;
   onMessage?: (message: string) => void;
   onLoad?: () => void;
+  /** Status from which an answer counts as a failure: 500, since a page that was not found may say so itself. */
+  failsFrom?: number;
   onFail: () => void;
 }
 
@@ -42,6 +44,7 @@ export const WebFrame = ({
   onAddress,
   onMessage,
   onLoad,
+  failsFrom = 500,
   onFail,
 }: WebFrameProps) => (
   <WebView
@@ -61,6 +64,6 @@ export const WebFrame = ({
       event.preventDefault();
       onFail();
     }}
-    onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= 500 && onFail()}
+    onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= failsFrom && onFail()}
   />
 );

@@ -4,9 +4,9 @@ import type { PageSource, WebFrameProps } from './webFrame';
 const isForeign = (source: PageSource): boolean =>
   'uri' in source && new URL(source.uri).origin !== location.origin;
 
-const hasServerFailed = (page: Window): boolean => {
+const statusOf = (page: Window): number => {
   const [loading] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return (loading?.responseStatus ?? 0) >= 500;
+  return loading?.responseStatus ?? 0;
 };
 
 /** A browser lets the app look only into pages of its own origin; others are shown as they are. */
@@ -19,6 +19,7 @@ export const WebFrame = ({
   onAddress,
   onMessage,
   onLoad,
+  failsFrom = 500,
   onFail,
 }: WebFrameProps) => {
   const [shownPage, setShownPage] = useState<Document>();
@@ -45,7 +46,7 @@ export const WebFrame = ({
 
   const finishLoading = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>): void => {
     const { contentWindow: page, contentDocument: content } = currentTarget;
-    const isOpen = page && content && !hasServerFailed(page);
+    const isOpen = page && content && statusOf(page) < failsFrom;
     if (isOpen) enterPage(page, content);
     // In place of a page that did not arrive stands one of the browser's own.
     if (isOpen || isForeign(source)) onLoad?.();

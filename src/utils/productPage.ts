@@ -32,14 +32,23 @@ const FADE_DISTANCE = 50;
 /** How far a section has to come up before its tab is marked; the first one does so at once. */
 const TAB_DELAY = 100;
 
-/** Which tab of the product page's sticky bar is marked, and how visible the bar is, from 0 to 1. */
-export const getPDPHeaderStatus = (positions: SectionPositions): { selectedTab: string; fedIn: number } => {
-  const { detailsPos, reviesPos, morePos, moreHeight, lastPos } = positions;
-  const sections = [
+/** The sections that have a tab in the product page's sticky bar. */
+export const getPDPHeaderTabs = ({
+  detailsPos,
+  reviesPos,
+  morePos,
+  moreHeight,
+}: Omit<SectionPositions, 'lastPos'>): { tab: string; top: number }[] =>
+  [
     { tab: AppConstant.Details, top: detailsPos },
     { tab: AppConstant.Reviews, top: reviesPos },
     { tab: AppConstant.MoreInfo, top: moreHeight > EMPTY_HEIGHT ? morePos : 0 },
   ].filter(({ top }) => top > 0);
+
+/** Which tab of the bar is marked, and how visible the bar is, from 0 to 1. */
+export const getPDPHeaderStatus = (positions: SectionPositions): { selectedTab: string; fedIn: number } => {
+  const { lastPos } = positions;
+  const sections = getPDPHeaderTabs(positions);
   const [first] = sections;
   if (!first) return { selectedTab: '', fedIn: 0 };
   const reached = sections.filter((section) => section.top <= lastPos - (section === first ? 0 : TAB_DELAY));

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 import { commonStyle } from '@/theme/commonStyle';
@@ -24,6 +24,8 @@ interface ButtonVLRProps {
   textStyles?: StyleProp<TextStyle>;
   /** A turning arrow before the title. */
   showIcon?: boolean;
+  /** A picture before the title, in its colour. */
+  icon?: ImageProps['source'];
 }
 
 /** The app's ordinary text button. */
@@ -40,12 +42,16 @@ export const ButtonVLR = ({
   capitalize = false,
   textStyles,
   showIcon = false,
+  icon,
 }: ButtonVLRProps) => {
   const { box, color = givenColor } = dress(look, disable);
   return (
     <TouchableOpacityAMC onPress={onPress} disabled={disable} isBusy={isBusy} style={[box, style]}>
       <View style={[styles.content, isBusy && styles.unseen]}>
         {showIcon && <Image source={icons.rotateLeft} contentFit="contain" style={commonStyle.buttonIcon} />}
+        {icon && (
+          <Image source={icon} tintColor={color} contentFit="contain" style={commonStyle.buttonIcon} />
+        )}
         <Text style={[textStyle.xlWhiteBold, styles.title, { fontFamily, fontSize, color }, textStyles]}>
           {capitalize ? title.toUpperCase() : title}
         </Text>

@@ -31,5 +31,5 @@ export default InfoModulePopUp;
 
 const styles = StyleSheet.create({
   box: { ...topCorners(16), overflow: 'hidden', backgroundColor: Color.WHITE },
-  text: { paddingHorizontal: 16, paddingBottom: 16 },
+  text: { padding: 16 },
 });

@@ -199,6 +199,12 @@ test('another day: by hand as chosen, by courier with the hours of that day', as
     ['15-05-2027', 'FIXED_TIME'],
     ['19-05-2027', 'COURIER'],
   ]);
+
+  hideToast();
+  shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'fail', times: 4 });
+  toPlant.returnData({ selectedDate: '20-05-2027' }, 'COURIER');
+  await until(() => toast() !== undefined);
+  expect(toast()).toBe('Please try after sometime');
 });
 
 test('a slot abroad is read on the 24-hour clock also before the cart has been read again', async () => {

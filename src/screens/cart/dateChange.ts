@@ -26,6 +26,7 @@ import { slotTimes24 } from '@/utils/slotTimes';
 import { readAdjustments, readPricingSummary } from './cartDetailsParser';
 import type { CartPage } from './cartPage';
 import type { SeenLine } from './cartServer';
+import { wholeRupees } from './costs/amounts';
 import type { Cart, CartPrice, MyCartData } from './records';
 import type { CartReports } from './reports';
 
@@ -120,7 +121,7 @@ const withChange = (
       deliveryDate: rewriteDate(change.deliveryDateId, DD_MM_YYYY_FORMAT, 'ddd, MMM DD'),
       shippingMethodName: change.shippingMethodName,
       shippingMethodId: change.shippingMethodId,
-      shippingPrice: Number(change.shippingPrice) || 0,
+      shippingPrice: wholeRupees(change.shippingPrice),
       deliveryTime: change.timeSlot && `${change.timeSlot} Hrs`,
       deliveryTimeSlotId: change.timeSlotId,
       timeSlotChangeMsg: undefined,
@@ -238,7 +239,9 @@ export class DateChange {
       fromCourierDay(productId, pincode, productCatalogId, selectedDate),
     );
     // Meanwhile another day may have been tapped.
-    if (change && isLatest()) await this.save(item, change);
+    if (!isLatest()) return;
+    if (change) await this.save(item, change);
+    else showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
   }
 
   /** For the sheet of gifts that go abroad. */

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import type { ShippingMethodDetail, ShippingMethodList } from '@/base/shipping';
 import { RadioMark } from '@/components/choices/RadioMark';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { String } from '@/config/texts';
@@ -9,18 +10,28 @@ import { outline, row, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
 import { slotTimes24 } from '@/utils/slotTimes';
-import { listRows, type SlotListProps } from './slotList';
+import { listRows, listRowsAbroad, type SlotListProps } from './slotList';
+
+type PdpTimeSlotProps = Omit<SlotListProps, 'currentShippingData'> &
+  (
+    | { forPDPintlFlow?: false; currentShippingData?: ShippingMethodList }
+    /** For a gift that goes abroad. */
+    | { forPDPintlFlow: true; currentShippingData?: ShippingMethodDetail[] }
+  );
 
 /** The methods of a day below one another; the chosen one shows its slots. */
 export const PdpTimeSlot = ({
-  currentShippingData,
   selectedPosition,
   slotSelectedPosition,
   onShippingDeliveryPress,
   onTimeSlotPres,
-}: SlotListProps) => (
+  ...list
+}: PdpTimeSlotProps) => (
   <View role="radiogroup" aria-label={String.Select_Shipping_Method}>
-    {listRows(currentShippingData).map((method) => {
+    {(list.forPDPintlFlow
+      ? listRowsAbroad(list.currentShippingData)
+      : listRows(list.currentShippingData)
+    ).map((method) => {
       const { id, position, name, cost, message, slots } = method;
       const isChosen = position === selectedPosition;
       return (

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { CartCalendarData } from '@/base/routes/listsAndDates';
-import { toastLayer } from '@/components/toasts/toasts';
+import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
@@ -121,5 +121,17 @@ describe('a gift of the cart that goes abroad', () => {
     );
     shop.faults.clear();
     await takeSaturday();
+  });
+
+  test('a sheet that was closed meanwhile says nothing more', async () => {
+    hideToast();
+    open();
+    const asked = () => shop.sent.some(({ operation }) => operation === 'getDeliveryDatesForINTL');
+    shop.faults.add({ operation: 'getDeliveryDatesForINTL', kind: 'fail', reply: { status: 404 } });
+    fireEvent.press(await screen.findByText('Standard Delivery'));
+    screen.unmount();
+    await waitFor(() => expect(asked()).toBe(true));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(toastLayer.getState().toast).toBeUndefined();
   });
 });

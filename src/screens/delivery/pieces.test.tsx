@@ -4,6 +4,7 @@ import type { ShippingMethod, TimeSlot } from '@/base/shipping';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { DaDateSelection } from './DaDateSelection';
 import { DaTimeSlot } from './DaTimeSlot';
+import { PdpTimeSlot } from './PdpTimeSlot';
 import { SpecialDates } from './SpecialDates';
 import { hoursFromNow } from './slotHours';
 
@@ -65,6 +66,29 @@ test('a method tells its price; one without a price is not called free', () => {
   );
   expect(screen.getAllByRole('radio')).toHaveLength(3);
   expect(screen.getAllByText(/^(Free|₹.*)$/).map((price) => price.props.children)).toEqual(['Free', '₹ 49']);
+});
+
+test('methods abroad are listed with their own prices and slots', () => {
+  const onTimeSlotPres = jest.fn();
+  const [start, end] = ['14:00:00', '17:00:00'];
+  const slots = [{ timeSlotId: '82', startTime: start, endTime: end }];
+  render(
+    <PdpTimeSlot
+      forPDPintlFlow
+      currentShippingData={[
+        { shippingMethodId: 'FREE', shippingMethodName: 'Standard', price: 0 },
+        { shippingMethodId: 'FIXED', shippingMethodName: 'Fixed', price: 749, timeSlotsList: slots },
+      ]}
+      selectedPosition={1}
+      slotSelectedPosition={-1}
+      onShippingDeliveryPress={() => undefined}
+      onTimeSlotPres={onTimeSlotPres}
+    />,
+  );
+  screen.getByRole('radio', { name: 'Standard - Free' });
+  screen.getByRole('radio', { name: 'Fixed - ₹749', checked: true });
+  fireEvent.press(screen.getByText('14:00 - 17:00'));
+  expect(onTimeSlotPres).toHaveBeenCalledWith(0, slots[0]);
 });
 
 test('a coupon for a special day puts its code and discount where the server wants them', () => {

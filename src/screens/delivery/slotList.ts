@@ -1,5 +1,10 @@
 import type { Amount } from '@/base/product';
-import { type ShippingMethodList, shippingAmount, type TimeSlot } from '@/base/shipping';
+import {
+  type ShippingMethodDetail,
+  type ShippingMethodList,
+  shippingAmount,
+  type TimeSlot,
+} from '@/base/shipping';
 import { type ListedMethod, listMethods } from '@/utils/shippingMethods';
 
 /** What both lists of a day's methods and slots take. They hold no choice of their own. */
@@ -28,4 +33,18 @@ export const listRows = (methods: ShippingMethodList | undefined): MethodRow[] =
   listMethods(methods).map((method) => {
     const { priceDetails, message } = methods?.[method.position]?.[method.id] ?? {};
     return { ...method, message, cost: priceDetails ? costOf(shippingAmount(priceDetails)) : undefined };
+  });
+
+/** The same for methods abroad, which come with no message. */
+export const listRowsAbroad = (methods: ShippingMethodDetail[] = []): MethodRow[] =>
+  methods.map(({ shippingMethodId = '', shippingMethodName = '', price, timeSlotsList = [] }, position) => {
+    const amount = shippingAmount(price);
+    return {
+      id: shippingMethodId,
+      position,
+      name: shippingMethodName,
+      price: amount,
+      slots: timeSlotsList.map((slot) => ({ ...slot })),
+      cost: price === undefined ? undefined : costOf(amount),
+    };
   });

@@ -31,12 +31,14 @@ export const SetNewPassword = (host: SetNewPasswordProps) => {
         name="newPwd"
         label={String.enterNewPassword}
         maxLength={AppConstant.MAX_PASSWORD_LENGTH}
+        onFocus={() => form.turnTo('newPwd')}
       />
       <FormField
         form={form}
         name="retypePwd"
         label={String.reEnterNewPassword}
         maxLength={AppConstant.MAX_PASSWORD_LENGTH}
+        onFocus={() => form.turnTo('retypePwd')}
       />
       <FormButton form={form} title={String.SAVE_PASSWORD} disable={!isReady} onPress={save} />
     </View>

@@ -72,10 +72,15 @@ test.each(['usl', 'sendOTP'])('a known shopper whose "%s" fails stays, and is to
 });
 
 test('an answer that comes after the shopper has left leads nowhere', async () => {
+  const getSavedAddress = jest.fn();
+  open({ screenName: 'Gate', getSavedAddress });
   const sent = enter(ASHA);
   login.close();
   await sent;
-  expect(went).toEqual([]);
+  // They are logged in all the same when the server has taken their code.
+  login.checkLoginNavigation('loginOtp');
+  expect([went, getSavedAddress.mock.calls]).toEqual([[], []]);
+  expect(store.getState().login.toValue).toBe(0);
 });
 
 /** What is left of a stack, given the ways that were taken. */

@@ -33,6 +33,7 @@ import {
   type LoginScreenState,
   newLoginState,
   restingHeight,
+  typingHeight,
 } from './loginState';
 import { getAdobePageName, getCDPPageName } from './pageNames';
 import { fetchPhoneCountries } from './phoneCountries';
@@ -127,9 +128,9 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     }
   };
 
-  /** The banner makes room for the keyboard. Android's window shrinks with it, so more of the rest can stay. */
+  /** The banner makes room for the keyboard. */
   readonly setTyping = (isTyping: boolean): void =>
-    this.set({ height: isTyping ? (Platform.OS === 'android' ? 0.5 : 0.25) : restingHeight() });
+    this.set({ height: isTyping ? typingHeight(this.state.pageName) : restingHeight() });
 
   // The e-mail step
 
@@ -199,12 +200,12 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
 
   // Leaving
 
-  /** Somebody has logged in: closes the login, and goes on where they came from. */
+  /** Somebody has logged in: closes the login, and goes on where they came from. Who has left stays where they are. */
   readonly checkLoginNavigation = (kind: LoginKind = 'login', provider: LoginProvider = ''): void => {
-    const { flag } = this;
+    const { flag, isLeft } = this;
     reportLogin(kind, flag);
     this.handleClose(true, provider);
-    returnToOpener(this.opener, flag, provider);
+    if (!isLeft) returnToOpener(this.opener, flag, provider);
   };
 
   private handleClose(isLoggedIn: boolean, provider: LoginProvider = ''): void {
@@ -215,7 +216,7 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     }
     const { getSavedAddress, screenName } = this.opener.params;
     store.dispatch(LoginAction.setToValue(0, 'Success'));
-    if (screenName === 'Gate') getSavedAddress?.(provider);
+    if (screenName === 'Gate' && !this.isLeft) getSavedAddress?.(provider);
     store.dispatch(WalletAction.walletPrice(true));
   }
 

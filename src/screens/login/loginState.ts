@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
 import { appWindow } from '@/platform/window';
 import { scaled } from '@/theme/scaling';
@@ -37,6 +38,12 @@ export interface LoginScreenState {
 const STEP_HEIGHT = scaled(470);
 
 export const restingHeight = (): number => Math.max(0, (appWindow.height - STEP_HEIGHT) / appWindow.height);
+
+/** Android's window shrinks with the keyboard, so more of the rest can stay. The form of a new shopper is long. */
+export const typingHeight = (pageName: LoginScreenState['pageName']): number => {
+  if (pageName === 'register') return 1 / 7;
+  return Platform.OS === 'android' ? 0.5 : 0.25;
+};
 
 export const newLoginState = (): LoginScreenState => ({
   pageName: 'password',

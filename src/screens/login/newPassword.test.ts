@@ -30,6 +30,8 @@ test('a new password is typed twice, saved, and its shopper stored', async () =>
   };
   const errors = () => form.store.getState().errors;
 
+  form.turnTo('newPwd');
+  expect(errors().newPwd).toMatch('Recommended to use 8 alphanumeric characters');
   form.type('retypePwd', 'roses1');
   expect([form.values.retypePwd, errors().retypePwd]).toEqual(['', 'First enter new password']);
   form.type('newPwd', 'roses1');

@@ -55,13 +55,24 @@ export class PasswordForm extends Form<NewPassword> {
 
   override type(name: keyof NewPassword, text: string): void {
     super.type(name, text);
+    const advice = this.adviceAt(name);
+    if (advice && name === 'retypePwd') this.set({ retypePwd: '' });
+    if (advice) this.refuse(name, advice);
+    else if (!text) this.refuse(name, 'Enter confirm password');
+  }
+
+  /** The shopper has turned to a field, and reads what it needs before typing in vain. */
+  turnTo(name: keyof NewPassword): void {
+    const advice = this.adviceAt(name);
+    if (advice) this.refuse(name, advice);
+    else this.forgive();
+  }
+
+  /** Nothing while the new password is a good one. */
+  private adviceAt(name: keyof NewPassword): string {
     const { newPwd } = this.values;
-    if (name === 'newPwd') {
-      if (!isValidPassword(newPwd)) this.refuse(name, ADVICE);
-    } else if (!isValidPassword(newPwd)) {
-      this.set({ retypePwd: '' });
-      this.refuse(name, newPwd ? ADVICE : 'First enter new password');
-    } else if (!text) this.refuse(name, 'Enter confirm password');
+    if (isValidPassword(newPwd)) return '';
+    return name === 'retypePwd' && !newPwd ? 'First enter new password' : ADVICE;
   }
 }
 

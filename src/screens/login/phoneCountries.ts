@@ -37,10 +37,14 @@ const isIndian = ({ countryCode }: CountryCodeWithFlag): boolean => countryCode 
 export const numberLength = (country: CountryCodeWithFlag): number | undefined =>
   isIndian(country) ? 10 : undefined;
 
-/** What the shopper reads when a number cannot be right; "" when it can. */
-export const checkNumber = (country: CountryCodeWithFlag, number: string): string => {
+/** What the shopper reads when a number cannot be right; "" when it can. `indianText` is for a number of India. */
+export const checkNumber = (
+  country: CountryCodeWithFlag,
+  number: string,
+  indianText: string = String.enter_valid_phoneNum,
+): string => {
   if (isValidPhoneNumber(country.countryCode, number)) return '';
-  return isIndian(country) ? String.enter_valid_phoneNum : String.enter_valid_mobile_no;
+  return isIndian(country) ? indianText : String.enter_valid_mobile_no;
 };
 
 /** A number as the shopper reads it; the country stands before those from abroad. */

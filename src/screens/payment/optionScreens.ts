@@ -8,6 +8,7 @@ import type {
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
+import { createWaits } from '../waits';
 import { hasExpired, keepLabels } from './paying/processor';
 import type { PaymentPage } from './paymentPage';
 import { titleOf } from './paymentState';
@@ -17,7 +18,10 @@ const { RPAY, LazyPay, BNPL } = AppConstant;
 
 /** Ways to pay that have a screen of their own. */
 export class OptionScreens {
-  private isOpening = false;
+  private opening?: string;
+  private readonly whileAsking = createWaits((isWaiting) =>
+    this.page.set({ opening: isWaiting ? this.opening : undefined }),
+  );
 
   constructor(
     private readonly page: PaymentPage,
@@ -28,12 +32,15 @@ export class OptionScreens {
 
   /** All banks, or one of the pay-later services; nothing for other rows. A cart that has run out opens none. */
   readonly open = async (row: PaymentOptionRow): Promise<void> => {
-    if (this.isOpening) return;
-    this.isOpening = true;
-    const isExpired = !this.page.read().retryOrderId && (await hasExpired());
-    this.isOpening = false;
+    if (this.opening) return;
+    this.page.reports.onOptionSelection(row.paymentOption);
+    this.opening = row.paymentOption;
+    const isExpired = !this.page.read().retryOrderId && (await this.whileAsking(hasExpired));
+    this.opening = undefined;
+    // The shopper may have pressed Pay meanwhile, and one cart is paid for on one screen.
+    if (this.page.read().step || !this.page.navigation.isFocused()) return;
     if (isExpired) this.page.set({ isCartExpiry: true });
-    else if (this.page.navigation.isFocused()) this.openNow(row);
+    else this.openNow(row);
   };
 
   private openNow(row: PaymentOptionRow): void {

@@ -10,8 +10,16 @@ import { showAlert, showNotice } from '@/platform/alert';
 import { journal } from '@/platform/journal';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
+import { coupons } from '../../../shop/coupons';
 import type { PaymentModel } from './paymentModel';
-import { type AtCheckout, answerCheckouts, fillCart, fromCheckout, openPayment } from './testPayment';
+import {
+  type AtCheckout,
+  answerCheckouts,
+  fillCart,
+  fromCheckout,
+  openPayment,
+  typeCard,
+} from './testPayment';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn(), showNotice: jest.fn() }));
 
@@ -219,6 +227,60 @@ test('a way with a screen of its own gets the bill, unless the slot has passed',
   shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });
   await payment.screens.open(row('Buy Now Pay Later') ?? banks);
   expect([went.length, state().isCartExpiry]).toEqual([1, true]);
+});
+
+test('a screen that is slow to open stays away once the payment has begun', async () => {
+  const { payment, went, state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'late', ms: 400 });
+  const opening = payment.screens.open({ paymentOption: 'Buy Now Pay Later' });
+  await waitFor(() => expect(state().opening).toBe('Buy Now Pay Later'));
+  chooseBank(payment);
+  shop.faults.add({ operation: 'createOrder', kind: 'late', ms: 400 });
+  const paying = payment.onPressButton();
+  await opening;
+  expect([state().step, state().opening, went]).toEqual(['ordering', undefined, []]);
+  await paying;
+});
+
+test('an order that was made here is not gone back behind, by whatever way', async () => {
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT) - 100));
+  chooseBank(payment);
+  await payment.onPressButton();
+  payment.cartExpiryNavigation();
+  expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
+});
+
+test('what a coupon pays in full is ordered by one press', async () => {
+  coupons.push({ code: 'ALLPAID', percent: 100, details: '', terms: '', isListed: false });
+  const total = fillCart(shop, GIFT, 'ALLPAID');
+  const { payment, left } = await openPayment(shop, fromCheckout(total));
+  await payment.onPressButton();
+  coupons.pop();
+  const orderId = shop.asha().orders.at(-1)?.orderId ?? '';
+  expect([total, left]).toEqual([0, [['ThankYouPage', expect.objectContaining({ orderId })]]]);
+  expect([await isPaid(orderId), shop.visitors.gateways.charges]).toEqual([true, []]);
+});
+
+test('a failure is told by the name that the engagement service has for the way', async () => {
+  const { payment } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  const ways: [turnTo: () => void, page: string, failure: string][] = [
+    [() => chooseBank(payment), 'PO', 'NB'],
+    [() => payment.ways['Saved UPI'].select({ upiId: 'asha@ok', token: 'tk_9' }), 'PO', 'UPI_COLLECT'],
+    [() => typeCard(payment), 'CREDITCARD', 'create_order_issue'],
+  ];
+  for (const [turnTo, page_name, validation_for] of ways) {
+    turnTo();
+    journal.clear();
+    shop.faults.add({ operation: 'createOrder', kind: 'fail', reply: { status: 400 } });
+    await payment.onPressButton();
+    const failure = { page_name, validation_text: 'Something went wrong.', validation_for };
+    await waitFor(() =>
+      expect(journal.entries.map(({ details }) => details)).toContainEqual([
+        'Validation Viewed',
+        expect.objectContaining(failure),
+      ]),
+    );
+  }
 });
 
 test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([

@@ -1,12 +1,11 @@
-import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { resetToHome } from '@/base/navigation';
 import type { PayClickedProps, PaymentOptionRow, PaymentPageParams } from '@/base/routes/payment';
 import { runValues } from '@/base/runValues';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { facebookEvents } from '@/platform/facebookEvents';
 import store from '@/store/store';
@@ -25,6 +24,9 @@ import { billOf, isCovered, newPaymentState, type PaymentState, roadOf, type Way
 import { PaymentReports } from './reports';
 import { createWays, type PaymentWays } from './ways';
 import { StoreCredit } from './ways/storeCredit';
+
+/** The ways that a report of an incomplete choice names. */
+const NAMED_WHEN_MISSING = ['Net Banking', 'Wallet', 'Credit/Debit Card'];
 
 /** How the shopper pays, and the one press that does it. */
 export class PaymentModel extends ScreenModel<PaymentState> implements PayingScreen {
@@ -102,21 +104,22 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   /** A row of the list was tapped: its panel opens or closes, or a screen of its own opens. */
   readonly onOptionSelection = (row: PaymentOptionRow): void => {
     const { paymentOption } = row;
-    AnalyticsTracker.setUserScreen(`${FirebaseConstant.Screen_Payment_Type}${paymentOption}`);
-    AdobeAnalyticsTracker.paymentMethodSelected(
-      paymentOption,
-      `payment option:${paymentOption}`,
-      this.state.cartResponse,
-    );
-    if (!(paymentOption in this.ways)) this.screens.open(row);
-    else this.choose(this.state.selectedOptionName === paymentOption ? '' : (paymentOption as WayName));
+    if (!(paymentOption in this.ways)) {
+      this.screens.open(row);
+      return;
+    }
+    // Banks and wallets are told of when one of them is chosen.
+    if (['UPI', String.payType_Card].includes(paymentOption)) this.reports.onOptionSelection(paymentOption);
+    this.choose(this.state.selectedOptionName === paymentOption ? '' : (paymentOption as WayName));
   };
 
   /** The one button of the page. */
   readonly onPressButton = (): Promise<void> => {
     const { selectedOptionName } = this.state;
     if (isCovered(this.bill())) return this.processor.pay(this.storeCredit);
-    if (selectedOptionName) return this.processor.pay(this.ways[selectedOptionName]);
+    // While payments are worked on nothing can be chosen, nor seen of what was.
+    const isDown = Boolean(FeatureControl.appMaintenance.visible);
+    if (selectedOptionName && !isDown) return this.processor.pay(this.ways[selectedOptionName]);
     this.showMissing(String.Select_a_payment_option);
     return Promise.resolve();
   };
@@ -128,7 +131,9 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   readonly showMissing = (notice: string): void => {
     if (!notice) return;
     this.say('infoToast', notice);
-    this.reports.cleverTapValidationCall(notice, this.state.selectedOptionName || String.All);
+    const { selectedOptionName } = this.state;
+    const isNamed = NAMED_WHEN_MISSING.includes(selectedOptionName);
+    this.reports.cleverTapValidationCall(notice, isNamed ? selectedOptionName : String.All);
   };
 
   readonly showExpiry = (): void => this.set({ isCartExpiry: true });
@@ -152,10 +157,20 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
 
   /** Back to the delivery step, which hears whether store credit is on, and reads the cart again. */
   readonly cartExpiryNavigation = (): void => {
+    if (this.hasOrdered) {
+      this.showOrders();
+      return;
+    }
     this.markLeft();
     leavePayment(this.navigation);
     this.handBack();
   };
+
+  /** Where the order stands that was made here and is not paid. */
+  private showOrders(): void {
+    this.markLeft();
+    leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+  }
 
   private handBack(): void {
     this.params.updateVLRCash?.(this.state.VLRCashView);
@@ -169,10 +184,8 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     if (this.state.step) return;
     if (opened && opened.name !== 'leave') this.sheets.close(opened.name);
     else if (orderSavedAmount && !opened) this.sheets.open('leave', orderSavedAmount);
-    else if (this.hasOrdered) {
-      this.markLeft();
-      leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
-    } else if (from === 'THANKYOU_PAGE') {
+    else if (this.hasOrdered) this.showOrders();
+    else if (from === 'THANKYOU_PAGE') {
       this.markLeft();
       this.navigation.popToTop();
     } else if (from === 'splash_screen') {

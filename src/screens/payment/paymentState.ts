@@ -62,6 +62,8 @@ export interface PaymentState {
 
   /** The way chosen, whose panel is open if it has one. */
   selectedOptionName: WayName | '';
+  /** The option whose screen is slow to open. */
+  opening?: string;
   /** How far the payment is that the last press has begun, and what is paid. */
   step?: PaymentStep;
   payingAmount: number;
@@ -126,6 +128,5 @@ export const billOf = (
   return { total: totalAmount, ...credit, VLRCashView, retryOrderId, ...offer };
 };
 
-/** Store credit pays everything: there is nothing to choose. */
-export const isCovered = ({ total, usedAmount }: Pick<Bill, 'total' | 'usedAmount'>): boolean =>
-  total === 0 && Boolean(usedAmount);
+/** Store credit or a coupon pays everything: there is nothing to choose. */
+export const isCovered = ({ total }: Pick<Bill, 'total'>): boolean => total === 0;

@@ -1,6 +1,9 @@
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import type { LooseRecord } from '@/base/records';
 import type { PayClickedProps, PaymentPageParams } from '@/base/routes/payment';
 import { AppConstant } from '@/config/constants';
@@ -8,7 +11,7 @@ import { String } from '@/config/texts';
 import { system } from '@/platform/system';
 import { addRupees } from '../cart/costs/amounts';
 import type { Bill } from './paying/way';
-import type { PaymentState } from './paymentState';
+import { type PaymentState, titleOf } from './paymentState';
 
 const PO = 'PO';
 const { Payment_Mode_Selected, Payment_Mode_Option_Selected, PO_Page_Viewed } = AppConstant.CLEVERTAP;
@@ -118,6 +121,14 @@ export class PaymentReports {
         : selectedOptionName,
     };
   }
+
+  /** An option was tapped that leads on: to its form, or to a screen of its own. */
+  readonly onOptionSelection = (name: string): void => {
+    const { cartResponse } = this.read();
+    AnalyticsTracker.setUserScreen(`${FirebaseConstant.Screen_Payment_Type}${name}`);
+    const title = titleOf(this.read(), name);
+    AdobeAnalyticsTracker.paymentMethodSelected(title, `payment option:${name}`, cartResponse);
+  };
 
   /** A way was chosen. */
   readonly onPressPaymentMethod = (): void =>

@@ -10,7 +10,7 @@ import { amountsOf, book, makeLine } from '../../../shop/cart';
 import { findGift } from '../../../shop/catalogue';
 import { deliveryDays } from '../../../shop/delivery';
 import { listSavedCards } from './cards/savedCardList';
-import { PaymentWVModel } from './gatewayPage/paymentWV';
+import { PaymentWVModel } from './gatewayPage/paymentWVModel';
 import { PaymentModel } from './paymentModel';
 
 /** What somebody does on the page of a payment company. */

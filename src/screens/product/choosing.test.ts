@@ -9,6 +9,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
+import { typedPincode } from './place';
 import { openPage, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
 import { firstDayOf, priceOf, shownForm } from './twins';
 
@@ -46,11 +47,15 @@ test('gifts for a pincode that nobody serves go by the one that stands in for it
   const opened = await openPage(request(known.cakeOfThreeChoices));
   await opened.page.place.load();
   await choosePlace(opened, NEW_TOWN);
-  expect([shown().pinCode, opened.state().userInputPincode]).toEqual(['560001', NEW_TOWN]);
+  const places = () => [shown().pinCode, typedPincode(shown())];
+  expect(places()).toEqual(['560001', NEW_TOWN]);
   expect(shown().calenderList.length).toBeGreaterThan(0);
-  await choosePlace(opened, HOME);
-  expect([shown().pinCode, opened.state().userInputPincode]).toEqual([HOME, '']);
   opened.leave();
+  const next = await openPage(request(known.plantByHand));
+  expect(places()).toEqual(['560001', NEW_TOWN]);
+  await choosePlace(next, HOME);
+  expect(places()).toEqual([HOME, '']);
+  next.leave();
 });
 
 test('a gift abroad is sent to the cities of its country, never to India', async () => {
@@ -156,11 +161,16 @@ test('a chosen slot leads on to the message, and gifts that arrive sooner are th
   expect(toastLayer.getState().toast?.text1).toBe(String.Date_time_slot_successfully_selected);
   await rest();
   expect(scrolled.at(-1)).toBe('personal');
-  page.days.onSameDayClick('same-day-delivery-gifts');
-  expect(went.at(-1)).toEqual([
-    'push',
-    'GiftListScreen',
-    { pinCode: HOME, isSame: 'Y', productCategoryId: 'same-day-delivery-gifts', catalogId: 'india' },
-  ]);
+  const list = {
+    pinCode: HOME,
+    isSame: 'Y',
+    productCategoryId: 'same-day-delivery-gifts',
+    catalogId: 'india',
+  };
+  page.days.onSameDayClick(list.productCategoryId);
+  expect(went.at(-1)).toEqual(['push', 'GiftListScreen', list]);
+  page.days.openCalendar();
+  page.days.onSameDayClick(list.productCategoryId);
+  expect(went.at(-1)).toEqual(['replace', 'GiftListScreen', list]);
   leave();
 });

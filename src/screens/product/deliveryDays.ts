@@ -47,11 +47,17 @@ export class DeliveryDays implements DeliveryHost {
 
   eventFacts = () => this.page.reports.giftWithDelivery();
 
-  /** Leads to gifts that arrive sooner, or at all: those of the category that the banner names. */
+  /**
+   * Leads to gifts that arrive sooner, or at all: those of the category that the banner names. Whoever found no day in
+   * the calendar is done with this gift: the list takes its place.
+   */
   onSameDayClick = (productCategoryId: string): void => {
     this.trackWantSameDayClickedForCT();
     const list = sameDayListParams(store.getState().pdp.locationDetailsList, productCategoryId);
-    if (list) this.page.navigation.push('GiftListScreen', list);
+    if (!list) return;
+    const { navigation, sheets } = this.page;
+    if (sheets.opened?.name === 'calendar') navigation.replace('GiftListScreen', list);
+    else navigation.push('GiftListScreen', list);
   };
 
   trackWantSameDayClickedForCT = (): void => {

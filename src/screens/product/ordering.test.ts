@@ -5,6 +5,7 @@ import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { showAlert } from '@/platform/alert';
+import * as reachability from '@/platform/reachability';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
@@ -120,6 +121,17 @@ test('a cake goes into the cart as it stands on the page, and its message with i
 
   await page.loads.show(request(known.cakeFromTomorrow));
   expect([shown().personalizedOptions, state().messagecardDetails]).toEqual([[], undefined]);
+  leave();
+});
+
+test('a second press does not order again while the phone still looks for its network', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await choose();
+  jest.spyOn(reachability, 'isConnected').mockImplementationOnce(() => pause(600).then(() => true));
+  const first = page.ordering.addToCart(ADDTOCART);
+  await pause(510);
+  await Promise.all([first, page.ordering.addToCart(ADDTOCART)]);
+  expect(shop.sent.filter(({ operation }) => operation === 'addToCart')).toHaveLength(1);
   leave();
 });
 

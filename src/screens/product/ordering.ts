@@ -77,6 +77,7 @@ const hasCartGrown = async (): Promise<boolean> => {
 /** Puts the gift into the cart as it stands on the page. */
 export class Ordering {
   private isResting = false;
+  private isSending = false;
 
   constructor(
     private readonly page: PdpPage,
@@ -94,7 +95,7 @@ export class Ordering {
     const { reports, state } = this.page;
     reports.facebookEvent(String.FBEVENT_ADD_TO_CART);
     // What is on its way may change what would be ordered.
-    const isUnsettled = store.getState().loader.isLoading || state.getState().isOrdering;
+    const isUnsettled = store.getState().loader.isLoading || this.isSending;
     if (this.isResting || isUnsettled) return;
     this.isResting = true;
     setTimeout(() => {
@@ -107,7 +108,8 @@ export class Ordering {
       this.page.blocks.show('personal');
       return;
     }
-    const missing = findMissing(store.getState().pdp);
+    const { pdp } = store.getState();
+    const missing = findMissing(pdp);
     if (missing) {
       this.ask(missing);
       return;
@@ -118,11 +120,11 @@ export class Ordering {
     };
     CleverTapTracker.pdp[press === BUYNOW ? 'buyNowClicked' : 'addToCart'](facts);
     this.reportDigital(press);
-    if (!(await isConnected())) {
-      showAlert(String.no_internet);
-      return;
-    }
-    await this.send(press);
+    // The answer may take longer than the rest between two taps.
+    this.isSending = true;
+    if (await isConnected()) await this.send(press, pdp);
+    else showAlert(String.no_internet);
+    this.isSending = false;
   };
 
   /** Says what the order that was asked for lacks, and brings it into view. */
@@ -158,8 +160,7 @@ export class Ordering {
     blocks.show(blockOf[missing]);
   };
 
-  private async send(press: Press): Promise<void> {
-    const { pdp } = store.getState();
+  private async send(press: Press, pdp: PdpState): Promise<void> {
     const { productDetails: gift = {}, productDetailsMain: main = {} } = pdp;
     const { state } = this.page;
     state.setState({ isOrdering: true });
@@ -250,7 +251,7 @@ export class Ordering {
       store.dispatch(CartCountAction.fetchCartProductIds([...addedProductIds, { productId, isFrom: PDP }]));
     }
     store.dispatch(CartCountAction.fetchCartCount());
-    if (this.page.state.getState().param.isGiftAgain) addGiftAgainProductID(productId);
+    if (this.page.state.getState().routeParam.isGiftAgain) addGiftAgainProductID(productId);
   }
 
   private reportSending(press: Press, form: RequestParams, pdp: PdpState): void {

@@ -14,6 +14,7 @@ import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { watchStore } from '@/store/watchStore';
+import { AppUpdateUtils } from '@/utils/appUpdate';
 import { initialiseGoogleApiKey } from '@/utils/placesService';
 import { GooglePrompt } from '../googlePrompt';
 import { ScreenModel } from '../screenModel';
@@ -102,6 +103,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.place.load();
     this.findShopper();
     initialiseGoogleApiKey();
+    this.findCutOff();
     CDPAnalyticsTracker.getNotificationPermissions();
     store.dispatch(CartCountAction.fetchCartCount());
   }
@@ -129,6 +131,12 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
     else if (opened) this.sheets.close(opened.name);
     else this.handOffs.leave();
+  }
+
+  /** Until when gifts still go out today, if the start of the app has not found out. */
+  private findCutOff(): void {
+    const { showSameDayDeliveryLink, sameDayLinkCutOffTime } = FeatureControl;
+    if (showSameDayDeliveryLink.pdp && !sameDayLinkCutOffTime) AppUpdateUtils.getSameDayLinkInfo();
   }
 
   /** The gift does not reach the place that was chosen. */

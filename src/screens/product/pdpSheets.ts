@@ -9,9 +9,13 @@ export type PdpSheets = PageSheets<{
   /** Terms of an offer, as HTML. */
   offerTerms: string;
   flavours: undefined;
+  /** With egg or without: the same choice as on the page. */
+  kinds: undefined;
   combo: undefined;
   /** The part of a combo that is to be bought alone, and its place in the list. */
   comboPart: { part: LooseRecord; index: number };
+  /** What an add-on is, as HTML. */
+  addOnInfo: string;
 
   /** Asks for the place before anything that hangs on it. */
   placeFirst: undefined;

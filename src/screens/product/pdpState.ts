@@ -22,9 +22,6 @@ export interface PdpPageState {
   /** A gift that arrives as a file is still to be reported with its order; its own page may do so before. */
   callCDP: boolean;
 
-  /** What the shopper typed, when gifts for it go by another pincode nearby. */
-  userInputPincode: string;
-
   /** Points at the missing day of a gift that goes abroad. */
   dateTimeErrorIntl: boolean;
 
@@ -42,7 +39,6 @@ export type PdpPageStore = StoreApi<PdpPageState>;
 /** What belongs to one gift and ends with it. */
 export const ofOneGift = {
   messagecardDetails: undefined,
-  userInputPincode: '',
   dateTimeErrorIntl: false,
 } satisfies Partial<PdpPageState>;
 

@@ -3,6 +3,7 @@ import { parseJson } from '@/base/json';
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
+import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { getJsonFromContentId } from '@/network/operations/content';
@@ -25,6 +26,12 @@ const countryOf = ({
   return catalogId === INDIA_CATALOG
     ? { ...getSavedLocationDateDetails(locationDetailsList, INDIA_CATALOG), countryName: 'India' }
     : { countryName: catalogId, countryId: countryGeoId, catelogID: catalogId };
+};
+
+/** What the shopper typed, when gifts for it go by another pincode; else "". */
+export const typedPincode = ({ pinCode }: PdpState): string => {
+  const { typed, usedInstead } = runValues.userInputPincode;
+  return pinCode === usedInstead ? typed : '';
 };
 
 /** Where the gift goes. */
@@ -94,7 +101,7 @@ export class GiftPlace {
       return;
     }
     const pincode = asText(this.standIns[place.pincode]);
-    state.setState({ userInputPincode: pincode && place.pincode });
+    runValues.userInputPincode = { typed: pincode && place.pincode, usedInstead: pincode };
     if (pincode)
       store.dispatch(
         PdpAction.getDateAndShippingDetails({ ...place, pincode }, state.getState().param.fromScreen),

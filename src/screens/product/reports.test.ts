@@ -39,9 +39,10 @@ test('the page is told once, each gift on it once, and an order only when it can
     'Buy Now Clicked',
   ]);
   expect(told('facebook')).toEqual(['Content View', 'Content View', 'Add to Cart', 'Add to Cart']);
-  const [, viewed] =
-    journal.of('engagement').find(({ details }) => details[0] === 'PDP Page Viewed')?.details ?? [];
-  expect(viewed).toMatchObject({
+  const factsOf = (event: string) =>
+    journal.of('engagement').find(({ details }) => details[0] === event)?.details[1];
+  expect(factsOf('Delivery Date Selected')).toMatchObject({ delivery_shipping_fee: expect.anything() });
+  expect(factsOf('PDP Page Viewed')).toMatchObject({
     page_type: 'PDP',
     pid: known.plantByHand,
     is_same_sku: true,

@@ -75,8 +75,8 @@ export class PdpReports {
   /** The page is in front again. */
   cameBack = (): void => {
     const { productDetails, productDetailsMain, locationDetailsList } = page();
-    if (!productDetails || !productDetailsMain) return;
-    const { param } = this.state.getState();
+    const { param, isInCharge } = this.state.getState();
+    if (!isInCharge || !productDetails || !productDetailsMain) return;
     AnalyticsTracker.pdpPage(
       productDetailsMain,
       productDetails,
@@ -166,11 +166,14 @@ export class PdpReports {
       !isInternationalProduct(gift)
     ) {
       this.isDayChanged = false;
-      const facts = this.giftWithDelivery();
+      const methods = listMethods(now.currentShippingData);
+      // No slot is chosen yet on a new day: the method itself tells what it costs.
+      const shippingMethodPrice = methods.find(({ id }) => id === now.sShipMethodId)?.price;
+      const facts = { ...this.giftWithDelivery(), shippingMethodPrice };
       CleverTapTracker.pdp.deliveryDateSelected(facts);
       this.tellMethods(
         facts,
-        listMethods(now.currentShippingData).map(({ name }) => name),
+        methods.map(({ name }) => name),
       );
     }
   }

@@ -9,11 +9,14 @@ import { isInternationalProduct } from '@/utils/productKinds';
 import type { BannerLook } from '../delivery/SameDayDelivery';
 
 /** Whether to offer gifts that arrive today: this one does not, and there is still time. */
-export const showSameDayView = ({ productDetailsMain, calenderList, pinCode }: PdpState): boolean => {
+export const showSameDayView = (
+  { productDetailsMain, calenderList, pinCode }: PdpState,
+  cutOff = FeatureControl.sameDayLinkCutOffTime,
+): boolean => {
   const [first] = calenderList;
   if (!first || !pinCode || isInternationalProduct(productDetailsMain)) return false;
   if (formatDate(first) === AppConstant.Today) return false;
-  return isSameDayDeliveryLinkShow('PDP', FeatureControl.sameDayLinkCutOffTime, first, DD_MM_YYYY_FORMAT);
+  return isSameDayDeliveryLinkShow('PDP', cutOff, first, DD_MM_YYYY_FORMAT);
 };
 
 /** The way to the few gifts that reach the place at all, as the server words it. */

@@ -40,6 +40,12 @@ export class Variants {
     this.onVariantSelect(key);
   };
 
+  /** From the list of the second level. */
+  onKindPress = (key: string): void => {
+    this.page.sheets.close('kinds');
+    this.onVariantSelect(key);
+  };
+
   openFlavours = (): void => this.page.sheets.open('flavours');
   openCombo = (): void => this.page.sheets.open('combo');
 }

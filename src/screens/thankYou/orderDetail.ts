@@ -1,5 +1,6 @@
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
+import { type PriceAdjustment, readAdjustments } from '../orders/orderRecords';
 
 interface RecipientInfo {
   recipientName: string;
@@ -33,6 +34,17 @@ export interface OrderedDelivery extends SubOrderReference {
   };
 }
 
+/** What an order has cost, in rupees. */
+export interface OrderPrices {
+  orderSubTotal: number;
+  orderDiscount: number;
+  orderShippingCharge: number;
+  /** Such as a fee for convenience. */
+  additionalPromoAdjustment: PriceAdjustment[];
+  donationAmount: number;
+  orderTotal: number;
+}
+
 /** An order as the server keeps it. */
 export interface OrderDetail {
   orderId: string;
@@ -41,6 +53,7 @@ export interface OrderDetail {
   /** One of the gifts goes abroad. */
   isIntelProductInOrder: boolean;
   allSubOrders: OrderedDelivery[];
+  prices: OrderPrices;
 }
 
 const readRecipient = (recipient: LooseRecord): RecipientInfo => ({
@@ -82,6 +95,15 @@ const readDelivery = (subOrder: LooseRecord): OrderedDelivery => {
   };
 };
 
+const readPrices = (order: LooseRecord): OrderPrices => ({
+  orderSubTotal: asNumber(order.orderSubTotal),
+  orderDiscount: asNumber(order.orderDiscount),
+  orderShippingCharge: asNumber(order.orderShippingCharge),
+  additionalPromoAdjustment: readAdjustments(order.additionalPromoAdjustment),
+  donationAmount: asNumber(order.donationAmount),
+  orderTotal: asNumber(order.orderTotal),
+});
+
 export const isInternationalOrder = (order: LooseRecord): boolean =>
   asRecords(order.allSubOrders).some(
     (subOrder) => firstItem(subOrder).primaryProductCategoryId === 'INTERNATIONAL',
@@ -98,5 +120,6 @@ export const readOrderDetail = (data: unknown): OrderDetail | undefined => {
     isPaymentReceived,
     isIntelProductInOrder: isInternationalOrder(order),
     allSubOrders: asRecords(order.allSubOrders).map(readDelivery),
+    prices: readPrices(order),
   };
 };

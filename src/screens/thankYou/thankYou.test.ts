@@ -109,14 +109,21 @@ test('while the server does not tell, nothing is said of the payment, and it is 
   expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
   shop.faults.clear();
   await until(() => expect(isPaid()).toBe(true));
+  const [delivery] = state().order?.allSubOrders ?? [];
+  if (!delivery) throw new Error('Nobody gets anything.');
+  page.onMyOrderPage(delivery);
   page.back();
-  expect(went).toEqual([['popToTop']]);
+  // The page of another order may still be open beneath.
+  expect(went).toEqual([
+    ['push', 'TrackOrder', expect.objectContaining({ subOrderId: delivery.subOrderId })],
+    ['popToTop'],
+  ]);
 
   shop.sent = [];
   const unnumbered = open('');
   expect(unnumbered.state()).toMatchObject({ isUnanswered: true, isAsking: false });
   unnumbered.page.openOrders();
-  expect([unnumbered.went, asked('orderDetail')]).toEqual([[['navigate', 'MyOrderPage']], 0]);
+  expect([unnumbered.went, asked('orderDetail')]).toEqual([[['navigate', 'MyOrderPage', {}]], 0]);
 });
 
 test.each([

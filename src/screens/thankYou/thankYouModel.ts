@@ -47,6 +47,10 @@ interface ThankYouState {
   options: OrderRelationOption[];
   /** The question for whom the gift was is answered. */
   feedbackReceived: boolean;
+  /** What the shop calls a donation. */
+  donationText: string;
+  /** The place of the delivery whose card shows what the order has cost. */
+  pricesOpenAt?: number;
 }
 
 /** Milliseconds before the server is asked again by itself; each pause is twice the one before, up to the longest. */
@@ -74,6 +78,7 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
         feedBackToValue: 0,
         options: [],
         feedbackReceived: false,
+        donationText: '',
       },
       navigation,
     );
@@ -143,7 +148,8 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     else if (!isAnimate) this.showSuccess();
   }
 
-  readonly openOrders = (): void => this.navigation.navigate('MyOrderPage');
+  /** With parameters, a list that is open already loads again: this order may be missing there. */
+  readonly openOrders = (): void => this.navigation.navigate('MyOrderPage', {});
 
   // A payment that failed
 
@@ -179,6 +185,7 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_SUCCESS_SCREEN);
     this.offer.getOccasionText();
     this.loadRelations();
+    this.loadDonationText();
     askForRating(
       () => this.navigation.isFocused(),
       () => this.inTurn.show('rating'),
@@ -195,6 +202,17 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     this.set({ options });
   }
 
+  private async loadDonationText(): Promise<void> {
+    const { data } = await getJsonFromContentId({ ctId: 'DONATION_LABLE' });
+    this.set({ donationText: asText(asRecord(parseJson(data, 'Donation_Strip')).donationText) });
+  }
+
+  /** Opens the prices at a card and closes them at any other; at the same card a second time it closes them. */
+  readonly showPriceComponent = (index: number): void => {
+    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    this.set({ pricesOpenAt: index === this.state.pricesOpenAt ? undefined : index });
+  };
+
   readonly onOptionPressed = ({ value }: OrderRelationOption): void => {
     FirebaseAnalyticsTracker.trackOrderRelation(value, this.state.order?.orderId);
     LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
@@ -202,8 +220,9 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     showToast({ type: 'sucessToast', text1: 'saved successfully', visibilityTime: 2000 });
   };
 
+  /** A page of its own: the gift may have been found on the page of another order, which is still open beneath. */
   readonly onMyOrderPage = (delivery: OrderedDelivery): void =>
-    this.navigation.navigate('TrackOrder', {
+    this.navigation.push('TrackOrder', {
       subOrderDetailData: delivery,
       subOrderId: delivery.subOrderId,
       countryCode: delivery.recipientInfo.countryCode,

@@ -4,10 +4,12 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { getFrequentlyProducts as fetchAddOns } from '@/network/operations/product';
 import { parseJSON } from '@/utils/productPage';
+import { listMethods } from '@/utils/shippingMethods';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { load } from './loads';
 import { pdpChange } from './reducer';
+import type { PdpState } from './state';
 
 interface OfferedAddOn extends LooseRecord {
   productId?: string;
@@ -28,6 +30,10 @@ const readAddOn = (item: OfferedAddOn): AddOn => ({
   quantity: 0,
 });
 
+/** Until a slot is tapped the first one of the chosen method stands for it. */
+const firstSlotOf = ({ currentShippingData, sShipMethodId }: PdpState): string | undefined =>
+  listMethods(currentShippingData).find(({ id }) => id === sShipMethodId)?.slots[0]?.timeSlotId;
+
 /** Loads the add-ons that are often bought with the gift on the page, for the chosen place, day, method and slot. */
 export const getFrequentlyProducts = () =>
   load('addOns', async (dispatch, getState) => {
@@ -37,7 +43,7 @@ export const getFrequentlyProducts = () =>
     const choice = {
       pinCode: page.pinCode,
       shippingMethod: page.sShipMethodId,
-      timeSlotId: page.sTimeSlotId,
+      timeSlotId: page.sTimeSlotId || firstSlotOf(page),
       deliveryDate: page.selectedDeliveryDate,
     };
     const { isFBTAddonAvialable: isOffered, data } = await fetchAddOns({

@@ -76,6 +76,9 @@ test('add-ons stay chosen, and the cart is asked about the chosen day', async ()
   });
   await store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day));
   await soon(() => expect(page().isProductAddedToCart).toBe(true));
+  // No slot was tapped: the first one of the proposed method counts.
+  const asked = shop.sent.findLast(({ operation }) => operation === 'getFBTAddons');
+  expect(asked?.text).toContain('shippingMethod=STANDARD&timeSlotId=11&');
   await store.dispatch(PdpAction.getShippingAndDateSlotTomorrow('13-05-2027'));
   await soon(() => expect(page().isProductAddedToCart).toBe(false));
   expect(

@@ -28,7 +28,8 @@ export const readProfile = (data: unknown): Profile => {
   const account = asRecord(data);
   return {
     title: known(account, 'salutation') || 'Mr.',
-    name: `${known(account, 'firstName')} ${known(account, 'lastName')}`.trim(),
+    // After a first name alone a blank waits for the last name.
+    name: `${known(account, 'firstName')} ${known(account, 'lastName')}`.trimStart(),
     email: known(account, 'emailAddress'),
     phone: known(account, 'phoneNum'),
     country: countryOf(known(account, 'countryCode').replace('+', '') || INDIA.countryCode),

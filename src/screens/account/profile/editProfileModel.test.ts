@@ -59,11 +59,12 @@ test('a changed profile reaches the shop, with all that was left alone, and then
 });
 
 test('an account abroad keeps its country, also when the list of countries does not come', async () => {
-  Object.assign(shop.asha(), { phone: '50123456', countryCode: '+971' });
+  Object.assign(shop.asha(), { lastName: '', phone: '50123456', countryCode: '+971' });
   shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', times: 9, reply: { status: 400 } });
   const { profile } = await open();
+  expect(profile.form.values.name).toBe('Asha ');
   await profile.submit();
-  expect(shop.asha()).toMatchObject({ phone: '50123456', countryCode: '+971' });
+  expect(shop.asha()).toMatchObject({ firstName: 'Asha', phone: '50123456', countryCode: '+971' });
 });
 
 test('a new number is proved before it is saved, and its country decides how long it is', async () => {

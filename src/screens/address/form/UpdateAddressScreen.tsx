@@ -58,6 +58,7 @@ export const UpdateAddressScreen = () => {
         {isDigitalProduct ? (
           <>
             <EmailField label="*Reciepient's Email" />
+            <PartDivider />
             <DigitalCity page={page} />
           </>
         ) : (

@@ -43,12 +43,9 @@ export class DeliveryPlace {
 
   private readonly searchPlace = async (): Promise<void> => {
     const found = await openSearchModal();
-    if (!found) {
-      showNotice("Can't fetch the location. Please try again.");
-      return;
-    }
-    const place = await this.cover(locatePlace(found));
+    const place = found && (await this.cover(locatePlace(found)));
     if (place) await this.takePincode(place.pincode, place.deliveryLocation);
+    else showNotice("Can't fetch the location. Please try again.");
   };
 
   private takePincode(pincode: string, areaName = ''): Promise<void> {

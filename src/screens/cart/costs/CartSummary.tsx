@@ -10,7 +10,7 @@ import { useFeature } from '@/config/useFeature';
 import { Color } from '@/theme/color';
 import { row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { amountDigits, wholeRupees } from './amounts';
+import { wholeRupees } from './amounts';
 import { SummaryRow } from './SummaryRow';
 
 interface CartSummaryProps {
@@ -138,7 +138,7 @@ export const CartSummary = ({
       </View>
       <View style={styles.total}>
         <Text style={textStyle.lPrimaryBlackBold}>{String.Final_Amount}</Text>
-        <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${amountDigits(total)}`}</Text>
+        <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${total}`}</Text>
       </View>
       {Boolean(deliveryMessage) && (
         <View style={styles.message}>

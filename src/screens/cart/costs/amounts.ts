@@ -10,10 +10,6 @@ export const wholeRupees = (amount: unknown): number => Math.floor(inPaise(amoun
 export const addRupees = (...amounts: unknown[]): number =>
   amounts.reduce<number>((sum, amount) => sum + inPaise(amount), 0) / 100;
 
-/** "449.10", but "500". */
-export const amountDigits = (rupees: number): string =>
-  Number.isInteger(rupees) ? `${rupees}` : rupees.toFixed(2);
-
 export interface CreditSplit {
   /** To pay after store credit. */
   totalAmount: number;

@@ -33,7 +33,7 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
     removeCarryBagAmount: remove,
   };
   render(<CartSummary {...props} />);
-  for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.50', 'Add a carry bag for ₹20'])
+  for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
     screen.getByText(text);
   expect(screen.queryByText('Discount On MRP')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Plant a tree', checked: true }));

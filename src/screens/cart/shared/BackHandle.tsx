@@ -37,6 +37,7 @@ export const BackHandle = ({
         <Text style={styles.saving}>{`₹${wholeRupees(saved)} `}</Text>
         {'if you leave this page'}
       </Text>
+      <Divider />
       <View style={styles.answers}>
         <ButtonVLR look="second" title="Go back" onPress={goBack} style={styles.answer} />
         <ButtonVLR look="main" title="Stay on this page" onPress={stayOnThis} style={styles.answer} />

@@ -7,7 +7,7 @@ import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getListPriceCondition } from '@/utils/prices';
-import { QuantityStepper } from '../views/QuantityStepper';
+import { QuantityView } from '../views/QuantityView';
 
 interface CartAddOnsProps {
   product: DAAddonsDetail;
@@ -54,12 +54,7 @@ export const CartAddOns = ({ product, cartIndex, productIndex, updateQty }: Cart
           style={styles.add}
         />
       ) : (
-        <QuantityStepper
-          name={productName}
-          quantity={productQty}
-          onChange={change}
-          onRemove={() => change(0)}
-        />
+        <QuantityView name={productName} quantity={productQty} onChange={change} onRemove={() => change(0)} />
       )}
     </View>
   );

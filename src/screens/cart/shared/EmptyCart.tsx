@@ -34,6 +34,7 @@ const ContinueGifting = ({ navigation }: EmptyCartProps) => (
     <ButtonVLR
       look="main"
       title="Continue Gifting"
+      icon={icons.cart}
       onPress={() => navigation.reset({ index: 0, routes: [{ name: 'main' }] })}
     />
   </View>

@@ -1,31 +1,21 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';
-import { textStyle } from '@/theme/textStyle';
 import { useCart, useCartState } from '../cartContext';
 import { arrivalText } from '../deliveryTexts';
 import type { MyCartData } from '../records';
+import { ArrivalTexts } from './ArrivalTexts';
 
 interface CartDeliveryProps {
   deliveryDetails: MyCartData;
   /** Place of the group, from 0. */
   cartIndex: number;
 }
-
-const Method = ({ shippingMethodName = '', shippingPrice }: MyCartData) =>
-  shippingPrice ? (
-    <Text style={textStyle.sGrey5}>{`${shippingMethodName} ₹${shippingPrice}`}</Text>
-  ) : (
-    <Text style={textStyle.sGrey5}>
-      {`${shippingMethodName}  `}
-      <Text style={styles.free}>Free</Text>
-    </Text>
-  );
 
 /** When and how a group is delivered; a tap changes it. */
 export const CartDelivery = ({ deliveryDetails, cartIndex }: CartDeliveryProps) => {
@@ -42,10 +32,12 @@ export const CartDelivery = ({ deliveryDetails, cartIndex }: CartDeliveryProps) 
         style={({ pressed }) => [styles.box, isExpired && styles.expired, pressed && styles.pressed]}
       >
         <Image source={icons.calendarDelivery} style={square(22)} />
-        <View style={styles.texts}>
-          <Text style={textStyle.mPrimaryBlackMedium}>{arrival}</Text>
-          <Method {...deliveryDetails} />
-        </View>
+        <ArrivalTexts
+          arrival={arrival}
+          takesSeveralDays={deliveryDetails.items[0]?.isMultiOrderProduct}
+          shippingMethodName={deliveryDetails.shippingMethodName}
+          shippingPrice={deliveryDetails.shippingPrice}
+        />
         <View style={styles.chevron}>
           <MaterialIcons name="chevron-right" size={18} color={Color.PRIMARY_GREEN} />
         </View>
@@ -63,7 +55,5 @@ const styles = StyleSheet.create({
   box: { ...row, ...outline(Color.DIVIDER), columnGap: 12, padding: 12, borderRadius: 8 },
   expired: { borderColor: Color.ERROR_RED },
   pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },
-  texts: { flex: 1, rowGap: 4 },
   chevron: { ...centred, ...outline(Color.DIVIDER), ...square(24), borderRadius: 4 },
-  free: { color: Color.GREEN_OFFER },
 });

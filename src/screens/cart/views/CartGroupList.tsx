@@ -22,8 +22,8 @@ export const CartGroupList = ({ ref }: { ref: Ref<ScrollView> }) => {
           <CartItem cartItem={group} cartIndex={cartIndex} />
         </ErrorBoundary>
       ))}
-      <StoreCredit />
       <Image source={icons.cartGreySeparator} contentFit="fill" style={styles.separator} />
+      <StoreCredit />
       <CartSummary />
     </ScrollView>
   );
@@ -31,5 +31,5 @@ export const CartGroupList = ({ ref }: { ref: Ref<ScrollView> }) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  separator: { height: 16, marginTop: 12 },
+  separator: { height: 16, marginTop: 12, marginBottom: 8 },
 });

@@ -20,7 +20,7 @@ export const CartSummary = () => {
   const walletInfo = useAppSelector(({ wallets }) => wallets.walletInfo);
   const { usedAmount } = useCredit();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, hasCredit && styles.belowCredit]}>
       <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
         Price Details
       </Text>
@@ -54,5 +54,6 @@ export const CartSummary = () => {
 
 const styles = StyleSheet.create({
   card: { padding: 16, backgroundColor: Color.WHITE },
+  belowCredit: { marginTop: 12, borderTopWidth: 8, borderTopColor: Color.GREY_1 },
   title: { marginBottom: 8 },
 });

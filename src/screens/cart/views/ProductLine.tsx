@@ -4,7 +4,7 @@ import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { outline, row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { QuantityStepper } from './QuantityStepper';
+import { QuantityView } from './QuantityView';
 
 interface ProductLineProps {
   name: string;
@@ -47,7 +47,7 @@ export const ProductLine = ({
         </Text>
         <View style={styles.foot}>
           {children}
-          <QuantityStepper name={name} quantity={quantity} onChange={onChange} onRemove={onRemove} />
+          <QuantityView name={name} quantity={quantity} onChange={onChange} onRemove={onRemove} />
         </View>
       </View>
     </View>

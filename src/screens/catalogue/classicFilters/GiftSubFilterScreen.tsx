@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
-import type { ClassicFilterOption } from '@/base/giftFilters';
+import type { ClassicFacet, ClassicFilterOption } from '@/base/giftFilters';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { useScreen } from '@/components/useScreen';
@@ -15,72 +15,87 @@ import { GiftSubFilterModel } from './giftSubFilterModel';
 
 const CITIES = 'CITY_TAGS';
 
-/** The options of one facet: in groups that open one at a time, or a list of cities to search in. */
-export const GiftSubFilterScreen = () => {
-  const { navigation, params } = useScreen<'GiftSubFilterScreen'>();
-  const filter = useScreenModel(() => new GiftSubFilterModel(params, navigation));
-  const state = useModelState(filter, (whole) => whole);
-  const facet = params.currentFilter;
-  const groups = facet.filterOptions ?? [];
+interface FacetProps {
+  filter: GiftSubFilterModel;
+  facet: ClassicFacet;
+}
 
-  const options = (list: ClassicFilterOption[]) => (
+const Options = ({ filter, facet, options }: FacetProps & { options: ClassicFilterOption[] }) => {
+  const choice = useModelState(filter, (state) => state);
+  return (
     <View role="radiogroup">
-      {list.map((option) => (
+      {options.map((option) => (
         <ChoiceRow
           key={option.value}
           text={option.text ?? ''}
-          isChosen={isChosen(facet, option, state)}
+          isChosen={isChosen(facet, option, choice)}
           onPress={() => filter.choose(option)}
         />
       ))}
     </View>
   );
+};
 
-  if (facet.filterFacetField === CITIES) {
-    return (
-      <FilterPage
-        onPressBack={filter.back}
-        onApply={filter.apply}
-        search={
-          <View style={styles.search}>
-            <SearchBar
-              value={state.searchedText}
-              onChangeText={filter.search}
-              placeholder={String.search_city}
-            />
-          </View>
-        }
-      >
-        {options(findCities(groups[0]?.value ?? [], state.searchedText))}
-      </FilterPage>
-    );
-  }
+/** All cities, until some letters of a name are typed. */
+const CityFilterSearch = ({ filter, facet }: FacetProps) => {
+  const text = useModelState(filter, (state) => state.searchedText);
+  return (
+    <FilterPage
+      onPressBack={filter.back}
+      onApply={filter.apply}
+      search={
+        <View style={styles.search}>
+          <SearchBar value={text} onChangeText={filter.search} placeholder={String.search_city} />
+        </View>
+      }
+    >
+      <Options
+        filter={filter}
+        facet={facet}
+        options={findCities(facet.filterOptions?.[0]?.value ?? [], text)}
+      />
+    </FilterPage>
+  );
+};
 
-  const toggle = (position: number) => {
+const Group = ({ filter, facet, position }: FacetProps & { position: number }) => {
+  const isOpen = useModelState(filter, (state) => state.selectedPosition === position);
+  const { parentTypeId, value = [] } = facet.filterOptions?.[position] ?? {};
+  const options = <Options filter={filter} facet={facet} options={value} />;
+  // A group without a name has no row that could open it.
+  if (!parentTypeId) return options;
+
+  const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
     filter.toggleGroup(position);
   };
   return (
+    <View>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={filterStyle.filterSubListContainer}
+      >
+        <Text style={textStyle.mPrimaryBlackMedium}>{parentTypeId}</Text>
+        <MaterialIcons aria-hidden name={isOpen ? 'remove' : 'add'} size={22} color={Color.GREY_5} />
+      </Pressable>
+      {isOpen && options}
+    </View>
+  );
+};
+
+/** The options of one facet: in groups that open one at a time, or a list of cities to search in. */
+export const GiftSubFilterScreen = () => {
+  const { navigation, params } = useScreen<'GiftSubFilterScreen'>();
+  const filter = useScreenModel(() => new GiftSubFilterModel(params, navigation));
+  const facet = params.currentFilter;
+  if (facet.filterFacetField === CITIES) return <CityFilterSearch filter={filter} facet={facet} />;
+  return (
     <FilterPage onPressBack={filter.back} onApply={filter.apply}>
-      {groups.map(({ parentTypeId, value }, position) => {
-        // A group without a name has no row that could open it.
-        if (!parentTypeId) return <View key="">{options(value)}</View>;
-        const isOpen = position === state.selectedPosition;
-        return (
-          <View key={parentTypeId}>
-            <Pressable
-              role="button"
-              aria-expanded={isOpen}
-              onPress={() => toggle(position)}
-              style={filterStyle.filterSubListContainer}
-            >
-              <Text style={textStyle.mPrimaryBlackMedium}>{parentTypeId}</Text>
-              <MaterialIcons aria-hidden name={isOpen ? 'remove' : 'add'} size={22} color={Color.GREY_5} />
-            </Pressable>
-            {isOpen && options(value)}
-          </View>
-        );
-      })}
+      {facet.filterOptions?.map(({ parentTypeId = '' }, position) => (
+        <Group key={parentTypeId} filter={filter} facet={facet} position={position} />
+      ))}
     </FilterPage>
   );
 };

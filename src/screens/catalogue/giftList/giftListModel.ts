@@ -73,6 +73,8 @@ export class GiftListModel extends ScreenModel<GiftListState> {
 
   protected override onReturn(): void {
     this.reports.cameBack();
+    // The list above may have been of another country.
+    noteCountry(this.state.catalogId);
   }
 
   protected override onBack(): void {

@@ -31,9 +31,9 @@ interface CategoryMenuState {
 
 const hasMenu = (): boolean => store.getState().category.categoryList.length > 0;
 
-/** The country whose gifts the shopper looks at. */
+/** The country whose gifts the shopper looks at; both "" before any is known. */
 const browsedCountry = () => {
-  const { catalogId = INDIA_CATALOG, categoryId = '' } = store.getState().pdp.selectedCountry || {};
+  const { catalogId = '', categoryId = '' } = store.getState().pdp.selectedCountry || {};
   return { catalogId: catalogId.toLowerCase(), categoryId: categoryId.toLowerCase() };
 };
 
@@ -102,7 +102,7 @@ export class CategoryModel extends MenuModel<CategoryMenuState> {
   /** Abroad some categories are a page of their own, which takes the place of the home page. */
   protected override async openList(entry: MenuCategory, isWanted: () => boolean): Promise<void> {
     // At home the list finds such a page by itself.
-    if (browsedCountry().catalogId === INDIA_CATALOG) return super.openList(entry, isWanted);
+    if (['', INDIA_CATALOG].includes(browsedCountry().catalogId)) return super.openList(entry, isWanted);
     const { productCategoryId: categoryId, categoryName: catalogId } = entry;
     const query = getR2GiftList({ viewIndex: 0, viewSize: 20, categoryId, catalogId });
     const { htmlDOM } = await fetchProductList(query);

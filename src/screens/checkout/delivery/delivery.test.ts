@@ -127,8 +127,28 @@ test('a gift that came into the cart elsewhere is not ordered unseen', async () 
   expect(went).toEqual([]);
 });
 
+test('a slot that moves just before the order is shown first', async () => {
+  const { page, went, asha } = await openPage([cake, plant]);
+  Object.assign(asha.cart[1] ?? {}, { missedSlot: { start: '09:00:00', end: '11:00:00' } });
+  await page.order.proceedToPay();
+  expect([page.sheets.opened?.name, went]).toEqual(['movedSlots', []]);
+  await page.order.updateCartAndGetNext();
+  expect(went.at(-1)?.[1]).toBe('PaymentPage');
+});
+
+test('no order goes out without a sender because their details did not arrive', async () => {
+  shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'fail', times: 99 });
+  const { page, shown, went } = await openPage([cake]);
+  await page.order.proceedToPay();
+  expect([shown().visibleMobileNumber, toast(), went]).toEqual([false, 'Please try after sometime', []]);
+  shop.faults.clear();
+  await page.order.proceedToPay();
+  expect([went.at(-1)?.[1], formOf('updateCartAndGetNext').sname]).toEqual(['PaymentPage', 'Asha Rao']);
+});
+
 test.each([
-  [{ status: 400, errorMessage: 'Gone' }, 'Please try after sometime'],
+  [{ status: 400, errorMessage: 'The slot has passed.' }, 'The slot has passed.'],
+  [{ status: 400 }, 'Please try after sometime'],
   // The shop has understood, but something else comes next.
   [{ status: 200, nextPage: 'deliveryaddress' }, undefined],
 ])('the shop answers the order with %j: the page stays', async (reply, text) => {
@@ -156,6 +176,8 @@ test('an offered add-on moves the numbers behind it without a new cart; one that
     [candle, 2],
     [other, 2],
   ]);
+  await page.gifts.changeQuantityOfAddOn(0, 1, 5);
+  expect(gift().products[1]?.quantity).toBe(5);
   page.gifts.showDeleteDialog(1, 0);
   await page.gifts.deleteCartItem();
   expect([asha.cart.length, shown().cart?.productDetails.length]).toEqual([1, 1]);
@@ -243,6 +265,15 @@ test('a changed sender stays changed, also when the shopper goes back to the car
 
   const again = await openPage([cake]);
   expect(again.shown().senderDetails.senderName).toBe('Asha and Ravi');
+
+  // A login that runs out is no farewell.
+  shop.faults.add({ operation: 'getCartItems', kind: 'fail', reply: { status: 401 }, times: 9 });
+  await again.page.getCartItem();
+  expect(again.shown().showLogin).toBe(true);
+  shop.faults.clear();
+  await shop.logInAsha();
+  await again.page.getCartDetails();
+  expect(again.shown().senderDetails.senderName).toBe('Asha and Ravi');
   await again.page.order.proceedToPay();
   expect(again.asha.sender?.senderName).toBe('Asha and Ravi');
   expect((await openPage([cake])).shown().senderDetails.senderName).toBe('Asha Rao');
@@ -259,8 +290,13 @@ test('back asks before savings are given up, and tells the cart about store cred
   page.back();
   expect([page.sheets.opened?.name, went]).toEqual(['leave', []]);
   page.goBack();
-  expect([went, makeApiCallGiftList.mock.calls.length]).toEqual([[['goBack']], 1]);
+  expect([went, makeApiCallGiftList.mock.calls.length]).toEqual([[['goBack']], 0]);
   expect(updateVLRCash).toHaveBeenCalledWith(page.store.getState().VLRCashView);
+
+  for (const line of asha.cart) line.listPrice = line.price;
+  await page.getCartItem();
+  page.back();
+  expect([went.length, makeApiCallGiftList.mock.calls.length]).toEqual([2, 1]);
 });
 
 test.each([

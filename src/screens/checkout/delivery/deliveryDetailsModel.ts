@@ -25,6 +25,7 @@ import type { CartExpiryDetails } from '../../cart/shared/CartExpiry';
 import { loadInfo } from '../../login/loginModel';
 import { ScreenModel } from '../../screenModel';
 import { createWaits } from '../../waits';
+import { unsentSender } from '../sender/unsentSender';
 import { Coupons } from './coupons/coupons';
 import { DateChange } from './dates/dateChange';
 import { DeliveryDetailsParser } from './deliveryDetailsParser';
@@ -285,7 +286,10 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   // Login
 
   private askForLogin(): void {
+    const unsent = unsentSender.find(this.state.senderDetails.emailAddress);
     Preferences.clearLoginDetails();
+    // Only the same shopper gets it back.
+    if (unsent) unsentSender.keep(unsent);
     this.set({ showLogin: true });
     store.dispatch(LoginAction.setToValue(1, DeliveryDetailsScreen, this.params.isFromNotification));
   }
@@ -344,16 +348,18 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     if (showTerms) this.closeTerms();
     else if (opened) this.sheets.close(opened.name);
     else if (Number(cart?.cartAmountDetails.priceSummary?.orderSavedAmount)) this.sheets.open('leave');
-    else this.goBack();
+    else {
+      if (cart?.productDetails.length) this.params.makeApiCallGiftList?.();
+      this.goBack();
+    }
   }
 
   readonly stay = (): void => this.sheets.close('leave');
 
   readonly goBack = (): void => {
     this.stay();
-    if (this.state.cart?.productDetails.length) this.params.makeApiCallGiftList?.();
     this.leaveForGood();
-    this.params.updateVLRCash?.(this.state.VLRCashView);
+    if (this.state.cart?.productDetails.length) this.params.updateVLRCash?.(this.state.VLRCashView);
   };
 
   private leaveForGood(): void {

@@ -91,6 +91,8 @@ export type DeliverySheets = PageSheets<
       leave: undefined;
       /** About the carry bag, as HTML. */
       carryBag: string;
+      /** About an offered add-on, as HTML. */
+      addOnInfo: string;
       creditTerms: undefined;
     }
 >;

@@ -18,13 +18,31 @@ export class Gifts {
   updateBaseProductQuantity = async (line: DAProductDetail, quantity: number): Promise<void> => {
     const { cart } = this.page.read();
     if (!cart) return;
-    await this.page.change({
+    const isDone = await this.page.change({
       seen: { cart, index: line.cartItemIndex },
       send: (index) =>
         operations.updateBaseProductQuantity({
           productId_quantity: `${line.productId}_${quantity}_${index}`,
           isBaseProductQuantityModify: 'Y',
         }),
+    });
+    if (isDone) this.page.askForMissing();
+  };
+
+  /** For an add-on among the lines of a gift, by its place there. */
+  changeQuantityOfAddOn = async (
+    cartIndex: number,
+    productIndex: number,
+    quantity: number,
+  ): Promise<void> => {
+    const { cart } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    const line = group?.products[productIndex];
+    if (!cart || !group || !line) return;
+    const fields = updateAddonQuantity(group.orderItemSeqId, line.productId, quantity);
+    await this.page.change({
+      seen: { cart, index: line.cartItemIndex },
+      send: () => operations.updateQty('updateAddonQuantity', fields),
     });
   };
 
@@ -70,6 +88,9 @@ export class Gifts {
     });
     if (isDone) this.page.reports.countAddOnTap(cartIndex, addOn, action);
   };
+
+  /** Tells what an add-on is. */
+  openProductInfo = (info: string): void => this.page.sheets.open('addOnInfo', info);
 
   private showQuantity({ orderItemSeqId }: DeliveryGroup, addOnId: string, productQty: number): void {
     const { cart } = this.page.read();

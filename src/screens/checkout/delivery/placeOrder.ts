@@ -1,4 +1,5 @@
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -28,10 +29,17 @@ interface OrderPage extends DeliveryPage {
   getCartDetails(): void;
 }
 
-const tellFailure = (): void => showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
+const tellFailure = (reason?: unknown): void =>
+  showToast({ type: 'infoToast', text1: asText(reason) || AppConstant.TryAfterSomeTime });
 
 const hasDate = ({ deliveryDetails }: DeliveryGroup): boolean => deliveryDetails.isDateAvailable;
 const hasAddress = ({ addressDetails }: DeliveryGroup): boolean => Boolean(addressDetails.contactMechId);
+
+/** Each gift whose slot has moved, with the slot that it has now. */
+const movedSlots = (cart?: DeliveryCart): string[] =>
+  movedGifts(cart?.productDetails).map(({ orderItemSeqId, deliveryDetails }) =>
+    [orderItemSeqId, deliveryDetails.deliveryDateId, deliveryDetails.timeSlotId].join(),
+  );
 
 /** From "Proceed To Pay" to the payment page. */
 export class PlaceOrder {
@@ -65,7 +73,8 @@ export class PlaceOrder {
     }
     const lacking = groups.findLastIndex((group) => !hasDate(group) || !hasAddress(group));
     if (lacking >= 0) this.markMissing();
-    if (!this.page.read().senderDetails.primaryContactNumber) {
+    const { senderDetails } = this.page.read();
+    if (senderDetails !== NO_SENDER && !senderDetails.primaryContactNumber) {
       this.page.askForNumber();
       return false;
     }
@@ -88,11 +97,17 @@ export class PlaceOrder {
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
   private readonly callPlaceOrderAPI = async (): Promise<void> => {
     const { page } = this;
-    if (!(await page.readCart())) {
-      if (!page.read().showLogin) tellFailure();
+    const seen = movedSlots(page.read().cart);
+    const isRead = await page.readCart();
+    const { cart, senderDetails, showLogin } = page.read();
+    if (!isRead || senderDetails === NO_SENDER) {
+      if (!showLogin) tellFailure();
       return;
     }
-    const { cart, senderDetails } = page.read();
+    if (movedSlots(cart).some((slot) => !seen.includes(slot))) {
+      page.sheets.open('movedSlots');
+      return;
+    }
     if (!cart || !this.isComplete()) return;
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
     this.updateMsgOnCake(cart);
@@ -101,12 +116,13 @@ export class PlaceOrder {
     const reply = await operations.updateCartAndGetNext(
       forms.updateCartAndGetNext(cart.productDetails, sender, partyId),
     );
+    const { errorMessage, nextPage } = reply;
     if (!isSuccess(reply)) {
-      tellFailure();
+      tellFailure(errorMessage);
       return;
     }
     unsentSender.clear();
-    if (reply.nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
+    if (nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
   };
 
   /** Nobody waits for it: the order brings the messages, too. */

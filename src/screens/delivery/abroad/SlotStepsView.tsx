@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import type { LooseRecord } from '@/base/records';
@@ -101,6 +102,7 @@ export const SlotStepsView = (props: SlotStepsViewProps) => {
   const step = useStore(steps.store, (state) => state.step);
   const isBusy = useStore(steps.store, (state) => state.isBusy);
   const days = useStore(steps.store, (state) => state.days);
+  useEffect(() => steps.leave, [steps]);
   return (
     <View style={[pdpStyles.shipPopUpStyle, styles.sheet]}>
       {step === 'method' && (

@@ -97,6 +97,9 @@ export class SlotSteps {
 
   back = (): void => this.store.setState(({ step }) => ({ step: step === 'slot' ? 'day' : 'method' }));
 
+  /** The sheet has gone: days that still come must change nothing. */
+  leave = (): void => void this.takeTurn();
+
   private async fetchDays({ shippingMethodId = '', timeSlotsList = [] }: ShippingMethodDetail) {
     const { productId, city } = this.host;
     const slotId = timeSlotsList[0]?.timeSlotId;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { CartCalendarData, CheckoutCalendarData } from '@/base/routes/listsAndDates';
+import { toastLayer } from '@/components/toasts/toasts';
 import store from '@/store/store';
 import { renderScreen } from '../../../../scripts/renderScreen';
 import { testShop } from '../../../../scripts/testShop';
@@ -72,6 +73,7 @@ test('day, method and slot go back together, each of them as it was tapped last'
       undefined,
     ],
   ]);
+  expect(toastLayer.getState().toast?.text1).toBe('Delivery date/time changed');
   await waitFor(() => expect(route().name).toBe('main'));
 });
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecord, asText } from '@/base/records';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { AppConstant } from '@/config/constants';
@@ -44,6 +45,7 @@ const OtherGifts = ({ onSameDayClick }: { onSameDayClick: (productCategoryId: st
       String.same_day_delivery,
       FirebaseConstant.Event_SameDay_From_Calender,
     );
+    AdobeAnalyticsTracker.userClicks(`calendar:NeedItToday:${String.same_day_delivery}`);
     onSameDayClick(productCategoryId);
   };
   const banner = hasFewGifts

@@ -17,6 +17,7 @@ import { getMultiOrderDateRange } from '../dayRange';
 import { CalendarReports } from './calendarReports';
 import { freeDays } from './freeDays';
 import { writeDay } from './months';
+import { tellNewDay } from './tellNewDay';
 
 /** An empty list restricts nothing: then every day between the first and the last one is on offer. */
 const daysOnOffer = ({
@@ -98,6 +99,7 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     const { data, returnData } = this.params;
     const multiOrderDateRange = getMultiOrderDateRange(data.productDetails, timeSlotdata.selectedDate);
     returnData({ ...timeSlotdata, multiOrderDateRange }, undefined);
+    tellNewDay(data.isNewDate);
     this.leave();
   };
 

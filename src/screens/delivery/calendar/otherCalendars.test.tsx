@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import store from '@/store/store';
 import { renderScreen } from '../../../../scripts/renderScreen';
@@ -94,6 +95,7 @@ describe('method and slot of one day', () => {
       fireEvent.press(screen.getByText('SUBMIT'));
       expect(returnData.mock.calls).toEqual([[expect.objectContaining(choice), 'INTERNATIONAL']]);
     });
+    expect(toastLayer.getState().toast?.text1).toBe('Delivery date/time added');
     expect(store.getState().pdp).toEqual(before);
   });
 

@@ -7,6 +7,7 @@ import store from '@/store/store';
 import { getSelectedPosition, type ListedMethod } from '@/utils/shippingMethods';
 import { ScreenModel } from '../../screenModel';
 import { DaySlots } from '../daySlots';
+import { tellNewDay } from './tellNewDay';
 
 /** Method and slot of one gift on one day. Those for the product page are put into its state as well. */
 export class SlotOfDayModel extends ScreenModel<object> {
@@ -61,6 +62,7 @@ export class SlotOfDayModel extends ScreenModel<object> {
     if (!choice) return;
     const { data, returnData } = this.params;
     returnData(choice, data.productPrimaryCategoryId);
+    tellNewDay(data.isNewDate);
     this.navigation.pop(2);
   };
 

@@ -82,13 +82,15 @@ describe('a place in India is in force, and its opener has the page again', () =
     ['pdp', 'uk', 'address', ['home'], []],
   ])('%s in %s, %s', (pageName, browsed, choice, ways, told) => {
     const heard: unknown[][] = [];
+    // The country whose gifts were looked at last does not count.
+    store.dispatch(PdpAction.setSelectedCountry('uae'));
     const { gate, went } = openGate({
       pageName,
+      catalogId: browsed,
       backToPlp: (info) => heard.push(['backToPlp', info]),
       handleLocation: (...given) => heard.push(['handleLocation', ...given]),
       saveCityAndGetDateDetails: ({ pincode }) => heard.push(['saveCityAndGetDateDetails', pincode]),
     });
-    store.dispatch(PdpAction.setSelectedCountry(browsed));
     const choose = () => {
       if (choice === 'pincode') gate.onPincodeChosen(indiranagar);
       else if (choice === 'area') gate.onAreaChosen(indiranagar);
@@ -112,12 +114,16 @@ describe('abroad', () => {
     const entry = country('uk');
     const known = runValues.countryList;
     runValues.countryList = undefined;
-    const { gate, state } = openGate();
+    await store.dispatch(PdpAction.getProductDetails({ productId: 'CAKE101', currencyUomId: 'INR' }));
+    expect(store.getState().pdp.productDetails?.productId).toBe('CAKE101');
+    const { gate, state } = openGate({ pageName: 'pdp' });
     await gate.setSelectedCountry(entry);
     runValues.countryList = known;
     gate.setCity({ cityId: 'LON', cityName: 'London', countryId: 'GBR' });
-    const { pinCode, locationDetailsList } = store.getState().pdp;
+    const { pinCode, locationDetailsList, productDetails } = store.getState().pdp;
     expect([pinCode, locationDetailsList?.keys()]).toEqual(['LON', ['uk']]);
+    // The cake beneath cannot follow: its page loads it again, for its own place.
+    expect(productDetails?.productId).toBeUndefined();
     expect(locationDetailsList?.get('uk')).toMatchObject({
       countryName: 'United Kingdom',
       countryCategoryID: 'uk/gifts',
@@ -128,6 +134,11 @@ describe('abroad', () => {
     await until(() => !state().isLeading);
     const gifts = { productCategoryId: 'uk/gifts', catalogId: 'uk' };
     expect(openScreen).toHaveBeenCalledWith('GiftListScreen', gifts);
+
+    // Back from them, the shopper looks at gifts of India again.
+    store.dispatch(PdpAction.setSelectedCountry('uk'));
+    gate.focus();
+    expect(store.getState().pdp).toMatchObject({ selectedCountry: { catalogId: 'india' }, pinCode: '' });
   });
 
   test('a list of the same country looks again, and a sheet closes', async () => {

@@ -17,13 +17,14 @@ import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { getSavedLocationDateDetails } from '@/utils/locations';
+import { noteCountry } from '../../catalogue/giftList/opening';
 import { ScreenModel } from '../../screenModel';
 import { findCountryPage } from '../findCountryPage';
 import { forgetPlaceInIndia, savePlace } from '../savedPlaces';
 import { cityKey, cityName, loadCities, loadCitiesForGift } from './cities';
 import { GateReports } from './gateReports';
 import { completeCountry, type GateCountry, type GateState, isAbroad, newGateState } from './gateState';
-import { type CloseSheet, HandBack, isBrowsingIndia } from './handBack';
+import { type CloseSheet, HandBack, isAskedInIndia } from './handBack';
 
 const { INDIA_CATALOG, HomeSavedAddress, Home } = AppConstant;
 
@@ -48,6 +49,7 @@ export class GateModel extends ScreenModel<GateState> {
   private readonly takeTurn = createTurns();
   /** A choice leads away from here; what is tapped in the meantime does not count. */
   private isChosen = false;
+  private isLedAbroad = false;
   private isClosed = false;
 
   constructor(
@@ -76,6 +78,14 @@ export class GateModel extends ScreenModel<GateState> {
 
   protected override onReturn(): void {
     this.isChosen = false;
+    if (this.isLedAbroad) this.comeBack();
+  }
+
+  /** From the gifts of another country: that of the page beneath counts again, with its own place. */
+  private comeBack(): void {
+    this.isLedAbroad = false;
+    noteCountry(this.openersCountry);
+    store.dispatch(PdpAction.leaveGift());
   }
 
   readonly backByArrow = (): void => {
@@ -236,6 +246,10 @@ export class GateModel extends ScreenModel<GateState> {
       const name = cityName(city);
       const { catelogID, countryName = '', countryCategoryID = '', logo = '', countryId = '' } = country;
       const { locationDetailsList } = store.getState().pdp;
+      const isOpenersCountry = catelogID === this.openersCountry;
+      this.reportCity(city);
+      // A gift on the page beneath does not follow abroad: it is loaded again, for its own place, when they come back.
+      if (!isOpenersCountry) store.dispatch(PdpAction.leaveGift());
       savePlace({
         ...getSavedLocationDateDetails(locationDetailsList, catelogID),
         pincode: cityKey(city),
@@ -247,8 +261,7 @@ export class GateModel extends ScreenModel<GateState> {
         logo,
         catalogID: catelogID,
       });
-      this.reportCity(city);
-      if (catelogID === this.openersCountry) this.handBack.abroad();
+      if (isOpenersCountry) this.handBack.abroad();
       else this.leadToCountry(country);
     });
 
@@ -277,6 +290,7 @@ export class GateModel extends ScreenModel<GateState> {
     if (this.isClosed) return;
     this.set({ isLeading: false });
     this.sheet?.togglePlpGatePopUp(false);
+    this.isLedAbroad = true;
     lead();
   }
 
@@ -296,7 +310,7 @@ export class GateModel extends ScreenModel<GateState> {
       return;
     }
     const { catalogId = '', categoryName = '' } = this.asking;
-    if (!isBrowsingIndia()) resetToHome();
+    if (!isAskedInIndia(this.asking)) resetToHome();
     this.sheet?.togglePlpGatePopUp(false);
     this.reports.goesOn(catalogId, store.getState().pdp.pinCode, false, `plp:india:${categoryName}`);
   };

@@ -4,16 +4,19 @@ import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import store from '@/store/store';
 import { sameDayListParams } from '@/utils/sameDayList';
-import { browsedCatalogue } from '../savedPlaces';
 
 const { INDIA_CATALOG, Home, PLP, PDP } = AppConstant;
 
 /** Hides the sheet over the list; with a pincode the list shows what there is for it. */
 export type CloseSheet = (isShown: false, pinCode?: string) => void;
 
-export const isBrowsingIndia = (): boolean => browsedCatalogue(store.getState()) === INDIA_CATALOG;
+/**
+ * Whether the page beneath shows gifts of India. The country that the shopper looked at last may be another one: they
+ * can come back from its gifts to this page.
+ */
+export const isAskedInIndia = ({ catalogId }: ParamsInfo): boolean =>
+  (catalogId || INDIA_CATALOG).toLowerCase() === INDIA_CATALOG;
 
 /** Gives the page back to who has asked for the place. By then the place is in force: they only have to look again. */
 export class HandBack {
@@ -27,9 +30,9 @@ export class HandBack {
   inIndia = (place: LocationDetails, places: LocationDetailsList, isPincode = false): void => {
     const { pageName } = this.asking;
     const { pincode } = place;
-    if (!isBrowsingIndia() || (pageName === Home && isPincode)) this.startAtHome();
+    if (pageName === 'sameDay') this.navigation.replace('GiftListScreen', sameDayListParams(places));
+    else if (!isAskedInIndia(this.asking) || (pageName === Home && isPincode)) this.startAtHome();
     else if (this.closeSheet) this.closeSheet(false, pincode);
-    else if (pageName === 'sameDay') this.navigation.replace('GiftListScreen', sameDayListParams(places));
     else {
       if (pageName === PDP) this.asking.saveCityAndGetDateDetails?.(place, places);
       else if (pageName === PLP && isPincode) this.tellList({ pinCode: pincode, countryChanged: false });
@@ -40,7 +43,7 @@ export class HandBack {
 
   /** The gate stays open. */
   cleared = (): void => {
-    if (isBrowsingIndia()) this.tellList({ pinCode: '' });
+    if (isAskedInIndia(this.asking)) this.tellList({ pinCode: '' });
   };
 
   /** After a city of the country whose gifts the page shows. */

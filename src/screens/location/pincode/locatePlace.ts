@@ -1,7 +1,9 @@
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
+import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
 import { resolvePincode } from '@/network/operations/places';
 import type { AddressComponent, PlaceDetails } from '@/utils/placesService';
 
@@ -29,3 +31,7 @@ export const locatePlace = async (place: PlaceDetails): Promise<LocationDetails 
   const cityName = [locality, partOf(STATE)].filter(Boolean).join(', ');
   return { ...newLocationDetails(), pincode, cityName, deliveryLocation: locality || cityName };
 };
+
+/** For a search that has come to no place, and for a place without a pincode. */
+export const tellNoPlace = (): void =>
+  showToast({ type: 'errorToast', text1: `${String.Cant_fetch_the_location_Please_try_again}.` });

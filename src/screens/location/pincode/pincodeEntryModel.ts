@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { PincodeEntry } from '@/base/location';
+import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import store from '@/store/store';
@@ -15,7 +16,7 @@ import {
   suggestPlaces,
 } from '@/utils/placesService';
 import { type Found, isList, isNothingFound } from '../found';
-import { isBrowsingIndia } from '../gate/handBack';
+import { isAskedInIndia } from '../gate/handBack';
 import { locatePlace } from './locatePlace';
 import type { PinCodeSelectionProps } from './pincodeEntry';
 import { PincodeReports } from './pincodeReports';
@@ -47,17 +48,17 @@ export const matchesOf = ({ text, pincodes }: PincodeEntryState): Found<PincodeE
 export const isUnknown = (state: PincodeEntryState): boolean =>
   isNothingFound(state.places) || (state.text.length >= PINCODE_LENGTH && isNothingFound(matchesOf(state)));
 
-/** The place in force, as the field shows it. */
-const savedText = (): string => {
+/** The place in force, as the field shows it to who looks at gifts of India. */
+const savedText = (asking: ParamsInfo): string => {
   const places = store.getState().pdp.locationDetailsList;
   const { pincode, deliveryLocation } = getSavedLocationDateDetails(places, INDIA_CATALOG);
-  return pincode && isBrowsingIndia() ? `${pincode},${deliveryLocation}` : '';
+  return pincode && isAskedInIndia(asking) ? `${pincode},${deliveryLocation}` : '';
 };
 
 /** Finds a place in India by its pincode or its name. */
 export class PincodeEntryModel {
   readonly store = createStore<PincodeEntryState>(() => ({
-    text: savedText(),
+    text: '',
     pincodes: undefined,
     places: undefined,
     isLocating: false,
@@ -68,6 +69,7 @@ export class PincodeEntryModel {
   private isOpen = false;
 
   constructor(private readonly gate: PinCodeSelectionProps) {
+    this.store.setState({ text: savedText(gate.paramsInfo) });
     this.reports = new PincodeReports(gate.reports, gate.paramsInfo);
     this.listPincodes = createPincodeList(Boolean(gate.paramsInfo.fromR2), (pincodes) =>
       this.store.setState({ pincodes }),

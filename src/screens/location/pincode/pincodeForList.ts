@@ -2,15 +2,13 @@ import { AnalyticsTracker } from '@/analytics/facade';
 import type { LocationDetails, PincodeEntry } from '@/base/location';
 import { openScreen } from '@/base/navigation';
 import type { PincodeForGifts } from '@/base/routes/loginAndPlace';
-import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
-import { String } from '@/config/texts';
 import store from '@/store/store';
 import { getLocationDetails } from '@/utils/locations';
 import { openSearchModal } from '@/utils/placesService';
 import { sameDayListParams } from '@/utils/sameDayList';
 import { forgetPlaceInIndia, savePlace } from '../savedPlaces';
-import { locatePlace } from './locatePlace';
+import { locatePlace, tellNoPlace } from './locatePlace';
 import type { PincodePurpose } from './pincodeForAddress';
 import { pincodeAndArea } from './pincodes';
 
@@ -37,7 +35,7 @@ export class PincodeForList implements PincodePurpose {
     const found = await openSearchModal();
     const place = found && (await locatePlace(found));
     if (place) this.handBack(place, 'gateDontKnowPinCodeSelected');
-    else showToast({ type: 'errorToast', text1: `${String.Cant_fetch_the_location_Please_try_again}.` });
+    else tellNoPlace();
   };
 
   clear = (): void => {

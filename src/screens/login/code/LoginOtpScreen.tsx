@@ -58,7 +58,7 @@ export const LoginOtpScreen = () => {
         </View>
         <OneTimeCodeField code={model.code} error={error} autoFocus />
         <ResendCode code={model.code} onPress={model.resend} />
-        <ButtonPage look="main" status="Confirm OTP" isBusy={isBusy} handlePress={model.code.confirm} />
+        <ButtonPage look="main" status="Confirm OTP" isBusy={isBusy} handlePress={model.confirm} />
       </FormScroll>
 
       <PageSheet sheets={model.sheets} name="number" label="Enter new mobile number">
@@ -69,7 +69,7 @@ export const LoginOtpScreen = () => {
         name="countries"
         label={String.All_Countries}
         screenName="gate"
-        onClosed={() => model.sheets.open('number')}
+        onClosed={model.returnToNumber}
       >
         {() => (
           <LoginCountryList

@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { asRecord } from '@/base/records';
@@ -84,6 +85,8 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
   }
 
   private accept(reply: ServerResponse): void {
+    // The notice of the code sent is of no use on the next page.
+    hideToast();
     userLoginJourney.oTPVerificationDone();
     if (this.params.isNewUserFlow) {
       facebookEvents.logEvent(String.FBEVENT_REGISTRATION);
@@ -113,7 +116,15 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
     if (this.code.store.getState().isTimerRemove) this.code.resend();
   };
 
+  confirm = (): void => {
+    Keyboard.dismiss();
+    this.code.confirm();
+  };
+
   openChange = (): void => {
+    Keyboard.dismiss();
+    // The notice of the code sent would lie over the field.
+    hideToast();
     this.change.reset({ placeHolder: this.state.placeHolder });
     this.sheets.open('number');
   };
@@ -121,6 +132,12 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
   chooseCountry = (placeHolder: CountryCodeWithFlag): void => {
     this.change.set({ placeHolder });
     this.sheets.open('number');
+  };
+
+  /** From the countries, whether one was chosen or not. */
+  returnToNumber = (): void => {
+    this.sheets.open('number');
+    this.change.focus('mobileNum');
   };
 
   changeNumber = (): void => {

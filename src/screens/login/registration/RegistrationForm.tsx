@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
@@ -41,16 +41,19 @@ export const RegistrationForm = ({ countryList, children, ...opening }: Registra
         <Text style={textStyle.mGrey5}>{AppConstant.Happiness_note}</Text>
       </View>
       <FormField form={form} name="name" label="Name" {...typing} />
-      <CustomFloatingInput
-        name="email"
-        label="Email"
-        value={email}
-        editable={false}
-        handleChangeText={() => undefined}
-        rightIcon="clear"
-        onPressClear={() => sheets.open('changeEmail')}
-        viewstyle={styles.email}
-      />
+      <Pressable role="button" aria-label={`Email, ${email}`} onPress={() => sheets.open('changeEmail')}>
+        <View pointerEvents="none">
+          <CustomFloatingInput
+            name="email"
+            label="Email"
+            value={email}
+            editable={false}
+            handleChangeText={() => undefined}
+            rightIcon="clear"
+            viewstyle={styles.email}
+          />
+        </View>
+      </Pressable>
       <View style={styles.number}>
         <CountryCodeButton country={country} onPress={() => sheets.open('countries')} />
         <FormField

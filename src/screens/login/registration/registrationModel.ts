@@ -28,6 +28,7 @@ type Opening = Omit<RegistrationFormProps, 'countryList' | 'children'>;
 const { userLoginJourney, userProfile, validations } = CleverTapTracker;
 
 const INVALID_NAME = 'Please enter valid name';
+const INVALID_NUMBER = 'Please enter valid 10 digit mobile no.';
 
 const reportFault = (name: keyof RegistrationValues): void =>
   validations.validationViewed({
@@ -48,7 +49,7 @@ export class RegistrationModel {
       mobileNum: {
         kind: 'phone',
         tidy: (text) => text.replace(/\D/g, ''),
-        check: (number, { placeHolder }) => checkNumber(placeHolder, number),
+        check: (number, { placeHolder }) => checkNumber(placeHolder, number, INVALID_NUMBER),
       },
     },
     reportFault,

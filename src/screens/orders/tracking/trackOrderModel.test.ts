@@ -123,10 +123,12 @@ test('an order that nobody knows closes the page; without an answer one can try 
   ok.onPress();
   expect(went).toEqual([['goBack']]);
 
-  shop.faults.add({ operation: 'trackSubOrder', kind: 'malformed', times: 9 });
-  await page.load();
-  expect([state().hasFailed, alerts.mock.calls.length]).toEqual([true, 1]);
-  shop.faults.clear();
+  for (const kind of ['malformed', 'fail'] as const) {
+    shop.faults.add({ operation: 'trackSubOrder', kind, times: 9 });
+    await page.load();
+    expect([state().hasFailed, alerts.mock.calls.length]).toEqual([true, 1]);
+    shop.faults.clear();
+  }
   await page.load();
   expect([state().hasFailed, state().subOrderDetails?.subOrderStatus]).toEqual([false, 'Delivered']);
 });

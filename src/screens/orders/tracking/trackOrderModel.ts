@@ -3,10 +3,11 @@ import { AnalyticsTracker } from '@/analytics/facade';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { TrackedReply, TrackedSubOrder, TrackOrderParams } from '@/base/routes/ordersAndAccount';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { myTrackOrder, orderDetail } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
@@ -18,6 +19,10 @@ import { OrderEdits } from './orderEdits';
 import { findOrderedPart } from './orderedPart';
 import { readSubOrderDetails } from './trackingRecord';
 import { newTrackOrderState, type TrackOrderSheets, type TrackOrderState } from './trackOrderState';
+
+/** Whether the server could not answer, which says nothing of the order. */
+const isTrouble = ({ status }: ServerResponse): boolean =>
+  status === undefined || AppConstant.SERVER_ERROR.includes(Number(status));
 
 /** One sub-order on its way to the recipient. */
 export class TrackOrderModel extends ScreenModel<TrackOrderState> {
@@ -57,7 +62,7 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
     if (subOrderDetails) {
       this.set({ subOrderDetails });
       await this.loadOrder(isLatest);
-    } else if (reply.status === undefined) this.set({ hasFailed: true });
+    } else if (isTrouble(reply)) this.set({ hasFailed: true });
     else if (!this.state.subOrderDetails) this.tellUnknown();
   };
 

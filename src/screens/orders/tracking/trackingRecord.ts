@@ -1,5 +1,11 @@
 import { asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
-import { type OrderedProduct, readProduct, readTime } from '../orderRecords';
+import {
+  type OrderedProduct,
+  type PriceAdjustment,
+  readAdjustments,
+  readProduct,
+  readTime,
+} from '../orderRecords';
 
 export interface TrackedProduct extends OrderedProduct {
   price: number;
@@ -51,7 +57,7 @@ export interface PriceDetails {
   /** Spelt so. */
   shippingSharges?: number;
   totalAmountForSubOrder?: number;
-  additionalPromoAdjustment: { promoText: string; additionalAmount: number }[];
+  additionalPromoAdjustment: PriceAdjustment[];
 }
 
 const placeOf = (addressInfo: unknown): string =>
@@ -96,10 +102,7 @@ const readPrices = (prices: LooseRecord): PriceDetails => ({
   totalDiscount: readAmount(prices.totalDiscount),
   shippingSharges: readAmount(prices.shippingSharges),
   totalAmountForSubOrder: readAmount(prices.totalAmountForSubOrder),
-  additionalPromoAdjustment: asRecords(prices.additionalPromoAdjustment).map((adjustment) => ({
-    promoText: asText(adjustment.promoText),
-    additionalAmount: asNumber(adjustment.additionalAmount),
-  })),
+  additionalPromoAdjustment: readAdjustments(prices.additionalPromoAdjustment),
 });
 
 /** The record in the `data` of a tracking reply; nothing when there is none. */

@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import type { BankCodeParams } from '@/base/routes/payment';
 import { settled } from '@/base/settled';
+import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import type { Attempt, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
@@ -99,6 +100,7 @@ export class NewCard implements PaymentWay {
       payType: String.payType_Card,
       reports: {
         failedOn: 'CC',
+        page: AppConstant.CREDITCARD,
         mode: { is_card_international: isDomestic !== 'Y', payment_mode: cardCategory },
         labels: [String.payType_Card, 'RazorPay'],
         begin: () =>

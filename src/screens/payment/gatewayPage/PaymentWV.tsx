@@ -10,7 +10,7 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { useScreenModel } from '../../screenModel';
-import { PaymentWVModel } from './paymentWV';
+import { PaymentWVModel } from './paymentWVModel';
 
 const Waiting = () => (
   <View role="status" style={styles.waiting}>
@@ -29,6 +29,7 @@ const GatewayPage = ({ payment, uri }: { payment: PaymentWVModel; uri: string })
         opensWindows
         onAddress={payment.takeAddress}
         onLoad={() => setShown(true)}
+        failsFrom={400}
         onFail={payment.end}
       />
       {!isShown && (

@@ -106,13 +106,16 @@ export class NetBankPaymentModel extends ScreenModel<NetBankPaymentState> implem
 
   readonly pay = (attempt: Attempt): Payment => {
     const { PG, rPayCustomerId } = this.params;
-    return payByBank(attempt, {
+    const payment = payByBank(attempt, {
       gateway: PG,
       code: this.state.chosen?.value ?? '',
       rPayCustomerId,
       navigation: this.navigation,
       begin: this.reportBanks,
     });
+    // The payment page has kept the labels when it opened this one.
+    const reports = { ...payment.reports, page: AppConstant.NetBank, labels: undefined };
+    return { ...payment, reports };
   };
 
   private readonly reportBanks = (): void => {

@@ -20,6 +20,7 @@ export const BankOptions = ({ row }: { row: PaymentOptionRow }) => {
   const netBanking = ways['Net Banking'];
   const chosen = useStore(netBanking.store, ({ bank }) => bank);
   const status = usePaymentState(({ banksStatus }) => banksStatus);
+  const isOpening = usePaymentState(({ opening }) => opening === row.paymentOption);
   const banks = banksOf(row, chosen);
   const down = banks.filter(({ bankCode = '' }) => status[bankCode] === 0);
   return (
@@ -37,7 +38,12 @@ export const BankOptions = ({ row }: { row: PaymentOptionRow }) => {
         ))}
       </View>
       <View style={styles.more}>
-        <ButtonVLR look="second" title="View More Banks >" onPress={() => screens.open(row)} />
+        <ButtonVLR
+          look="second"
+          title="View More Banks >"
+          isBusy={isOpening}
+          onPress={() => screens.open(row)}
+        />
       </View>
       {down.length > 0 && <DownTimeNote banks={down.map(({ paymentOption }) => paymentOption).join(', ')} />}
     </>

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { asRecords, asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
@@ -37,6 +37,7 @@ export const PaymentOptionCell = ({ item }: { item: PaymentOptionRow }) => {
   const { onOptionSelection } = usePayment();
   const { paymentOption } = item;
   const isOpen = usePaymentState(({ selectedOptionName }) => selectedOptionName === paymentOption);
+  const isOpening = usePaymentState(({ opening }) => opening === paymentOption);
   const title = usePaymentState((state) => titleOf(state, paymentOption));
   const Panel = PANELS[paymentOption];
   return (
@@ -52,12 +53,16 @@ export const PaymentOptionCell = ({ item }: { item: PaymentOptionRow }) => {
           {paymentOption === 'UPI' ? 'GooglePay/ BHIM/ PhonePe/ UPI' : title}
         </Text>
         {paymentOption === 'Wallet' && <OfferCount item={item} />}
-        <Ionicons
-          aria-hidden
-          name={Panel ? (isOpen ? 'chevron-up' : 'chevron-down') : 'chevron-forward'}
-          size={20}
-          color={Color.GREY_5}
-        />
+        {isOpening && !Panel ? (
+          <ActivityIndicator size={20} color={Color.COLOR_PRIMARY} />
+        ) : (
+          <Ionicons
+            aria-hidden
+            name={Panel ? (isOpen ? 'chevron-up' : 'chevron-down') : 'chevron-forward'}
+            size={20}
+            color={Color.GREY_5}
+          />
+        )}
       </Pressable>
       {isOpen && Panel && (
         <ErrorBoundary name={paymentOption}>

@@ -58,14 +58,22 @@ export const hasExpired = async (): Promise<boolean> => {
   return nearToExpiry === true && expiryInSec === 0;
 };
 
-const reportFailure = (outcome: OrderOutcome, { reports: { failedOn, page } }: Payment): void => {
+/** Of the orchestrated road only the engagement service hears. */
+const reportFailure = (outcome: OrderOutcome, { gateway, reports }: Payment): void => {
   const { CREATE_ORDER_FAIL, CREATE_ORDER_ISSUE } = FirebaseConstant;
   const event = outcome.kind === 'refused' ? CREATE_ORDER_ISSUE : CREATE_ORDER_FAIL;
-  const place = page
-    ? { page_name: page, page_type: page, validation_for: event }
-    : { page_name: 'PO', page_type: 'PO', validation_for: failedOn };
-  CleverTapTracker.cleverTapValidationCallForErrrMsg(place);
-  AnalyticsTracker.creteOrderFailed(event, failedOn);
+  const isRelay = gateway === AppConstant.RELAY;
+  const {
+    failedOn,
+    page,
+    failure = isRelay ? AppConstant.Relay_payment_fail : page ? event : failedOn,
+  } = reports;
+  CleverTapTracker.cleverTapValidationCallForErrrMsg({
+    page_name: page ?? 'PO',
+    page_type: page ?? 'PO',
+    validation_for: failure,
+  });
+  if (!isRelay) AnalyticsTracker.creteOrderFailed(event, failedOn);
 };
 
 /** Holds a payment from the press to its outcome. Each screen that pays has one, and each has one attempt at a time. */
@@ -135,7 +143,8 @@ export class PaymentProcessor {
   ): Promise<void> {
     const { screen } = this;
     const { orderId, reply } = order;
-    const charge = chargeOf(reply);
+    // Store credit alone has paid by now: the thank-you page asks.
+    const charge = payment.collect && chargeOf(reply);
     if (charge !== undefined && charge !== Math.round(attempt.amount * 100)) {
       // The cart has changed since the page was drawn.
       screen.keepOrder(orderId, charge / 100);
@@ -148,10 +157,9 @@ export class PaymentProcessor {
     }
     try {
       screen.showStep('paying', attempt.amount);
-      if ((await payment.collect?.(order, attempt)) === 'not begun') {
-        screen.keepOrder(orderId);
-        return;
-      }
+      const end = await payment.collect?.(order, attempt);
+      if (end === 'not begun') return screen.keepOrder(orderId);
+      if (end === 'given up') return this.finish(orderId, {}, attempt);
     } catch (error) {
       // Money may have been taken: the thank-you page asks.
       logError('collect', error);
@@ -159,15 +167,19 @@ export class PaymentProcessor {
     this.finish(orderId, payment, attempt);
   }
 
-  private finish(orderId: string, { payType, total }: Payment, attempt: Attempt): void {
-    const { amount, isFromPNCCard, VLRCashView, usedAmount } = attempt;
+  private finish(
+    orderId: string,
+    { payType, thanks }: Partial<Payment>,
+    { amount, isFromPNCCard, VLRCashView, usedAmount }: Attempt,
+  ): void {
     leavePayment(this.screen.navigation, 'ThankYouPage', {
       orderId,
-      total: total ?? amount,
+      total: amount,
       payType,
       isFromPNCCard,
       VLRCashView,
       usedAmount,
+      ...thanks,
     });
   }
 }

@@ -46,10 +46,10 @@ export class SinglePayment implements PayingScreen {
   readonly back = (): void => {
     const { bill, step, isCartExpiry } = this.store.getState();
     if (step) return;
-    if (isCartExpiry && this.params.cartExpiryNavigation) this.params.cartExpiryNavigation();
     // The cart was ordered here, which the page beneath does not know.
-    else if (bill.retryOrderId !== this.params.retryOrderId)
+    if (bill.retryOrderId !== this.params.retryOrderId)
       leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+    else if (isCartExpiry && this.params.cartExpiryNavigation) this.params.cartExpiryNavigation();
     else this.navigation.goBack();
   };
 

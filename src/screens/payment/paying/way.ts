@@ -1,4 +1,9 @@
-import type { BankCodeParams, CouponCodeDetails, PayClickedProps } from '@/base/routes/payment';
+import type {
+  BankCodeParams,
+  CouponCodeDetails,
+  PayClickedProps,
+  ThankYouPageParams,
+} from '@/base/routes/payment';
 import type { ServerResponse } from '@/base/serverResponse';
 import type { RequestParams } from '@/network/urls';
 import type { PaymentContact } from './contact';
@@ -39,15 +44,18 @@ export interface MadeOrder {
 
 /**
  * Takes the money for an order that stands, and is fulfilled when that is over, however it ended: the server knows.
- * "not begun": nothing could be paid, and the shopper may choose another way for the same order.
+ * "not begun": nothing could be paid, and the shopper may choose another way for the same order. "given up": it ended
+ * before this way had anything to pay.
  */
-export type Collect = (order: MadeOrder, attempt: Attempt) => Promise<'not begun' | undefined>;
+export type Collect = (order: MadeOrder, attempt: Attempt) => Promise<'not begun' | 'given up' | undefined>;
 
 /** What trackers call a way, and what they hear when the payment begins. */
 export interface PaymentNames {
   failedOn: 'PO' | 'NB' | 'UPI' | 'CC' | 'BNPL' | 'LAZY';
   /** The page that a failure is reported for, when it is not the payment page. */
   page?: string;
+  /** What the engagement service calls a failure, when it has a name of its own. */
+  failure?: string;
   /** The way's name for the install attribution, when it is not `payType`. */
   name?: string;
   /** For "Pay Now Clicked"; without it no tracker hears of the payment. */
@@ -67,8 +75,8 @@ export interface Payment {
   collect?: Collect;
   /** Its name on the thank-you page. */
   payType: string;
-  /** What the thank-you page calls the sum, when it is not the attempt's amount. */
-  total?: number;
+  /** What the thank-you page is told otherwise than by most ways. */
+  thanks?: Pick<Partial<ThankYouPageParams>, 'total' | 'isFromPNCCard'>;
   reports: PaymentNames;
 }
 

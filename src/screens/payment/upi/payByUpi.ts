@@ -80,6 +80,12 @@ const onClassicRoad = (gateway: string, choice: UpiChoice, attempt: Attempt, rPa
   }),
 });
 
+/** The classic road knows one name for all choices; a request to an id on the other one has none of its own. */
+const nameFailure = (gateway: string, { by }: UpiChoice): string | undefined => {
+  if (gateway !== RELAY) return String.UPI_COLLECT;
+  return by === 'app' ? String.UPI_INTENT : undefined;
+};
+
 export const payByUpi = ({ read, navigation }: PaymentPage, choice: UpiChoice, attempt: Attempt): Payment => {
   const { PG, rPayCustomerId, cartResponse } = read();
   const gateway = PG?.UPI ?? PAYU;
@@ -91,6 +97,7 @@ export const payByUpi = ({ read, navigation }: PaymentPage, choice: UpiChoice, a
     payType: String.payType_UPI,
     reports: {
       failedOn: 'UPI',
+      failure: nameFailure(gateway, choice),
       mode: { payment_mode: MODES[choice.by], payment_mode_option: 'UPI' },
       labels: ['UPI', 'UPI'],
       begin: () => {

@@ -7,7 +7,6 @@ import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { Form } from '@/components/form/form';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { getUPIValidationForRelay } from '@/network/operations/payment';
@@ -104,8 +103,7 @@ export class Upi implements PaymentWay {
   readonly findMissing = async (): Promise<string | undefined> => {
     const { app } = this.store.getState();
     if (app) return this.isRelay && !canOpen(app) ? String.Please_select_a_different_upi_option : undefined;
-    if (!this.form.values.upiId && !FeatureControl.enableEnterUPIPaymentOption)
-      return String.Select_a_payment_option;
+    if (!this.form.values.upiId) return String.Select_a_payment_option;
     if (!this.form.check()) return '';
     return this.isRelay && !(await this.isKnown()) ? '' : undefined;
   };

@@ -115,9 +115,9 @@ export class Mobikwik {
         this.page.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
         return 'not begun';
       }
-      if (outcome === 'left') return;
+      if (outcome === 'left') return 'given up';
       await this.checkWalletBalance(this.linked.phoneNum, this.linked.ssotoken);
-      if (this.missingFor(amount) > 0) return;
+      if (this.missingFor(amount) > 0) return 'given up';
     }
     const { ssotoken: token, phoneNum: phone } = this.linked;
     await withDrawWalletMoney({ token, phone, orderId: order.orderId });

@@ -89,7 +89,7 @@ export const payWithOlaMoney =
     } catch (error) {
       logError('checkEligibilityWithOla', error);
       page.say('infoToast', String.try_with_other_po);
-      return;
+      return 'given up';
     }
     return makePayment({ razorpay: {}, payu: { mode: 'olam', bankcode: 'OLAM' } })(order, attempt);
   };

@@ -1,6 +1,8 @@
 import { createStore } from 'zustand/vanilla';
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
@@ -19,12 +21,13 @@ const { PAYU, RELAY, EXP_OPTION, EXT_MBKWK, EXT_PAYTM } = AppConstant;
 /** Neither of the two wants to know who pays. */
 const NAMELESS = { firstName: undefined, email: undefined, pg: '' };
 
-interface HowItPays {
-  gateway: string;
+interface HowItPays extends Pick<Payment, 'gateway' | 'payType' | 'thanks'> {
   fields: RequestParams;
   collect: Collect;
-  payType: string;
 }
+
+/** After them the thank-you page does not ask where the order was found. */
+const THANKS = { isFromPNCCard: undefined };
 
 /** Wallets of other companies. */
 export class Wallets implements PaymentWay {
@@ -45,6 +48,7 @@ export class Wallets implements PaymentWay {
 
   readonly updateWalletOption = (wallet: PaymentOptionRow): void => {
     this.store.setState({ wallet });
+    AnalyticsTracker.setUserScreen(`${FirebaseConstant.Screen_Payment_Type}${wallet.paymentOption}`);
     this.page.reports.onPressPaymentMode(wallet.paymentOption);
   };
 
@@ -67,14 +71,14 @@ export class Wallets implements PaymentWay {
     const { wallet } = this.store.getState();
     if (!wallet) throw new Error('No wallet was chosen.');
     const { paymentOption: name } = wallet;
-    const { gateway, fields, collect, payType } = this.isRelay
+    const { fields, ...payment } = this.isRelay
       ? this.payWithRelayWallet(wallet)
       : this.payWithWallets(wallet);
     return {
-      gateway,
-      form: this.isRelay ? initiateOrderParams(attempt, fields) : createOrderParams(gateway, attempt, fields),
-      collect,
-      payType,
+      ...payment,
+      form: this.isRelay
+        ? initiateOrderParams(attempt, fields)
+        : createOrderParams(payment.gateway, attempt, fields),
       reports: {
         failedOn: 'PO',
         mode: { payment_mode: String.WALLET, payment_mode_option: name },
@@ -101,6 +105,7 @@ export class Wallets implements PaymentWay {
           fields: NAMELESS,
           collect: createPaytmToken,
           payType: String.payType_PayTm,
+          thanks: THANKS,
         };
       case 'Ola Money':
         return {
@@ -122,6 +127,7 @@ export class Wallets implements PaymentWay {
           fields: NAMELESS,
           collect: this.mobikwik.collect,
           payType: String.payType_Mobi,
+          thanks: THANKS,
         };
     }
   }

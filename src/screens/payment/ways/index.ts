@@ -1,5 +1,5 @@
 import { NewCard } from '../cards/newCard';
-import { SavedCards } from '../cards/savedCards';
+import { SavedCardWay } from '../cards/savedCardWay';
 import type { PaymentPage } from '../paymentPage';
 import { SavedUpi } from '../upi/savedUpi';
 import { Upi } from '../upi/upi';
@@ -8,7 +8,7 @@ import { NetBanking } from './netBanking';
 
 /** Every way to pay on the page, by the name under which it is chosen. */
 export const createWays = (page: PaymentPage) => ({
-  'Saved Cards': new SavedCards(page),
+  'Saved Cards': new SavedCardWay(page),
   'Saved UPI': new SavedUpi(page),
   UPI: new Upi(page),
   'Credit/Debit Card': new NewCard(page),

@@ -40,7 +40,7 @@ export class StoreCredit implements PaymentWay {
     gateway: STORE_CREDIT,
     form: walletPaymentParam(usedAmount),
     payType: 'Wallet',
-    total: usedAmount,
+    thanks: { total: usedAmount },
     reports: { failedOn: 'PO' },
   });
 }

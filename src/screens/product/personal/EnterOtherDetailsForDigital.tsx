@@ -54,7 +54,7 @@ const TextDetail = ({ field, isMissing }: DetailProps) => {
 
 const hintOf = (field: PersonalizedOption): string => {
   const types = getallowedMediaType(field).join(', ');
-  return `File size between ${sizesOf(field).replace('-', ' - ')}${types && `, Only ${types}.`}`;
+  return `File size between ${sizesOf(field).replace('-', ' - ')}${types && `,Only ${types}.`}`;
 };
 
 const FileDetail = ({ field, isMissing, onPress }: DetailProps & { onPress: () => void }) => {

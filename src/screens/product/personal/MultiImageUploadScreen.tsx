@@ -15,7 +15,7 @@ import { mostOf, nameOfField } from './fields';
 import { ImageUploadInstruction } from './ImageUploadInstruction';
 import { FreePlace, GivenPhoto, PhotoOnItsWay } from './PhotoTile';
 import { useUploads } from './uploading';
-import { useGiven } from './useGiven';
+import { useGiven, useHasRoom } from './useGiven';
 
 const INSTRUCTIONS = [
   'File size should be 100KB- 10MB only.',
@@ -30,6 +30,18 @@ const numberOf = (field: PersonalizedOption): string => {
   const range = least === 0 ? `Up to ${most}` : least < most ? `${least} to ${most}` : `${most}`;
   return `${range} ${most === 1 ? 'photo' : 'photos'}`;
 };
+
+const Uploaded = ({ count }: { count: number }) =>
+  count > 0 && (
+    <View style={styles.line}>
+      <MultiImageIconText
+        stringToShow={`${count} ${count === 1 ? 'Photo' : 'Photos'} Uploaded`}
+        iconName="check-circle"
+        imageColor={Color.GREEN}
+        styles={styles.status}
+      />
+    </View>
+  );
 
 const Photos = ({ field }: { field: PersonalizedOption }) => {
   const { addPhotos, askToRemove } = useDigitalProduct();
@@ -67,27 +79,31 @@ const Photos = ({ field }: { field: PersonalizedOption }) => {
           </View>
         ))}
       </View>
-      {given.length > 0 && (
-        <View style={styles.line}>
-          <MultiImageIconText
-            stringToShow={`${given.length} ${given.length === 1 ? 'Photo' : 'Photos'} Uploaded`}
-            iconName="check-circle"
-            imageColor={Color.GREEN}
-            styles={styles.status}
-          />
-        </View>
-      )}
+      <Uploaded count={given.length} />
     </View>
   );
 };
 
-/** The photos of a gift that takes several. */
-export const MultiImageUploadScreen = () => {
+const PhotosToSee = ({ addresses }: { addresses: readonly string[] }) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <View style={[entries.multiImageListContainer, styles.grid]}>
+      {addresses.map((address, index) => (
+        <View key={address} style={styles.place}>
+          <GivenPhoto address={address} name={`photo ${index + 1}`} />
+        </View>
+      ))}
+    </View>
+    <Uploaded count={addresses.length} />
+  </ScrollView>
+);
+
+const PhotosToGive = () => {
   const { photoFields, onClickContinue, keepPhoto, removePhoto } = useDigitalProduct();
   const error = useDigitalProductState(({ photoError, isAsked }) =>
     isAsked ? String.pleaseUploadPhotosToContinue : photoError,
   );
   const isRemoving = useDigitalProductState((state) => state.removing !== undefined);
+  const hasRoom = useHasRoom(photoFields);
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     if (error) scroller.current?.scrollToEnd();
@@ -98,19 +114,21 @@ export const MultiImageUploadScreen = () => {
         {photoFields.map((field) => (
           <Photos key={field.fieldName} field={field} />
         ))}
-        <View style={styles.line}>
-          <ImageUploadInstruction stringToShow={INSTRUCTIONS} />
-          {error !== '' && (
-            <View role="alert">
-              <MultiImageIconText
-                stringToShow={error}
-                iconName="error"
-                imageColor={Color.ERROR_RED}
-                styles={styles.status}
-              />
-            </View>
-          )}
-        </View>
+        {hasRoom && (
+          <View style={styles.line}>
+            <ImageUploadInstruction stringToShow={INSTRUCTIONS} />
+            {error !== '' && (
+              <View role="alert">
+                <MultiImageIconText
+                  stringToShow={error}
+                  iconName="error"
+                  imageColor={Color.ERROR_RED}
+                  styles={styles.status}
+                />
+              </View>
+            )}
+          </View>
+        )}
       </ScrollView>
       <View style={styles.foot}>
         <ButtonVLR look="main" title="CONTINUE" onPress={onClickContinue} />
@@ -125,6 +143,15 @@ export const MultiImageUploadScreen = () => {
     </>
   );
 };
+
+interface MultiImageUploadScreenProps {
+  /** The photos of a gift that is in the cart already: they can only be looked at. */
+  personalisedImgUrls?: readonly string[];
+}
+
+/** The photos of a gift that takes several. */
+export const MultiImageUploadScreen = ({ personalisedImgUrls }: MultiImageUploadScreenProps) =>
+  personalisedImgUrls ? <PhotosToSee addresses={personalisedImgUrls} /> : <PhotosToGive />;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -12,7 +12,8 @@ interface GivenPhotoProps {
   address: string;
   /** "photo 2" */
   name: string;
-  onRemove: () => void;
+  /** Missing where photos are only looked at. */
+  onRemove?: () => void;
 }
 
 export const GivenPhoto = ({ address, name, onRemove }: GivenPhotoProps) => (
@@ -23,15 +24,17 @@ export const GivenPhoto = ({ address, name, onRemove }: GivenPhotoProps) => (
       contentFit="cover"
       style={entries.photosInnerContainer}
     />
-    <Pressable
-      role="button"
-      aria-label={`Remove ${name}`}
-      hitSlop={10}
-      onPress={onRemove}
-      style={entries.closeIconView}
-    >
-      <MaterialIcons aria-hidden name="close" size={18} color={Color.PRIMARY_BLACK} />
-    </Pressable>
+    {onRemove && (
+      <Pressable
+        role="button"
+        aria-label={`Remove ${name}`}
+        hitSlop={10}
+        onPress={onRemove}
+        style={entries.closeIconView}
+      >
+        <MaterialIcons aria-hidden name="close" size={18} color={Color.PRIMARY_BLACK} />
+      </Pressable>
+    )}
   </View>
 );
 

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/store/store';
 import { isComplete } from '@/utils/personalisationChecks';
 import { filledValues } from '@/utils/pickedFiles';
 import { ownEntries } from '../missing';
+import { mostOf } from './fields';
 
 const NONE: string[] = [];
 
@@ -11,6 +12,15 @@ export const useGiven = ({ fieldName }: PersonalizedOption): string[] => {
   const entry = useAppSelector(({ pdp }) => ownEntries(pdp).find((given) => given.fieldName === fieldName));
   return entry ? filledValues(entry) : NONE;
 };
+
+/** Whether any of the fields takes more than was given. */
+export const useHasRoom = (fields: readonly PersonalizedOption[]): boolean =>
+  useAppSelector(({ pdp }) =>
+    fields.some((field) => {
+      const entry = ownEntries(pdp).find(({ fieldName }) => fieldName === field.fieldName);
+      return filledValues(entry).length < mostOf(field);
+    }),
+  );
 
 /** Whether fields of the gift on the page hold all that they need. */
 export const useIsComplete = (fields: readonly PersonalizedOption[]): boolean =>

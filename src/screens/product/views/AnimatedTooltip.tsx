@@ -1,26 +1,15 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { appWindow } from '@/platform/window';
 import { row, square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { usePdp, usePdpState } from '../pdpContext';
+import { useSwing } from './useSwing';
 
 const TIME_TO_READ = 5000;
-
-const useBounce = () => {
-  const [offset] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const to = (toValue: number) =>
-      Animated.timing(offset, { toValue, duration: 500, useNativeDriver: Platform.OS !== 'web' });
-    const bounce = Animated.loop(Animated.sequence([to(12), to(0)]));
-    bounce.start();
-    return () => bounce.stop();
-  }, [offset]);
-  return offset;
-};
 
 /** Points at the faster way of delivery for a while. */
 export const AnimatedTooltip = () => {
@@ -28,7 +17,7 @@ export const AnimatedTooltip = () => {
   const isUp = usePdpState((state) => state.toolTipVisible);
   // The room that the page keeps for the hint stays until its time is over: nothing moves under a finger.
   const [isTappedAway, setTappedAway] = useState(false);
-  const offset = useBounce();
+  const offset = useSwing(12);
 
   useEffect(() => {
     const showAndHideToolTip = (toolTipVisible: boolean) => store.setState({ toolTipVisible });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'zustand/vanilla';
 import type { ProductDetails } from '@/base/product';
+import { runValues } from '@/base/runValues';
 import type { PdpState } from '@/store/pdp/state';
 import type globalStore from '@/store/store';
 import { PdpProvider } from '../pdpContext';
@@ -10,15 +11,11 @@ import { DeliveryAndShipping } from './DeliveryAndShipping';
 
 type Store = typeof globalStore;
 
-const show = async (pdp: Partial<PdpState>, userInputPincode = '') => {
+const show = async (pdp: Partial<PdpState>) => {
   const store = createStore(() => ({ pdp }));
   const onClickGate = jest.fn();
   const validation = jest.fn();
-  const page = {
-    place: { onClickGate },
-    reports: { validation },
-    store: createStore(() => ({ userInputPincode })),
-  };
+  const page = { place: { onClickGate }, reports: { validation } };
   render(
     <Provider store={store as unknown as Store}>
       <PdpProvider value={page as unknown as PdpModel}>
@@ -54,16 +51,20 @@ test.each<[string, Partial<PdpState>]>([
 });
 
 test('a place out of reach says so, and is reported for each variant that the shopper picks', async () => {
-  const { validation, change } = await show(
-    { ...inIndia, productDetails: gift('1'), isNoDateAvailable: true, delivery_location_error: true },
-    '560099',
-  );
+  runValues.userInputPincode = { typed: '560099', usedInstead: inIndia.pinCode };
+  const { validation, change } = await show({
+    ...inIndia,
+    productDetails: gift('1'),
+    isNoDateAvailable: true,
+    delivery_location_error: true,
+  });
   expect(screen.getByText('PIN- 560099')).toBeOnTheScreen();
   expect(screen.getByText('This product cannot be delivered at the desired location')).toBeOnTheScreen();
   expect(screen.queryByText('Please enter delivery location')).toBeNull();
   expect(validation).not.toHaveBeenCalled();
   change({ productDetails: gift('2') });
   change({ pinCode: '560039' });
+  expect(screen.queryByText(/^PIN-/)).toBeNull();
   expect(validation).toHaveBeenCalledTimes(1);
   change({ isNoDateAvailable: false });
   expect(screen.getByText('Please enter delivery location')).toBeOnTheScreen();

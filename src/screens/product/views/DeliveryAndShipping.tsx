@@ -13,7 +13,8 @@ import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
 import { getLocationDefaultName } from '@/utils/locationNames';
 import { isInternationalProduct } from '@/utils/productKinds';
-import { usePdp, usePdpState } from '../pdpContext';
+import { usePdp } from '../pdpContext';
+import { typedPincode } from '../place';
 
 const { INDIA_CATALOG, Location_Field, Please_enter_delivery_location } = AppConstant;
 
@@ -46,7 +47,7 @@ export const DeliveryAndShipping = () => {
   const isKnown = useAppSelector(({ pdp }) => Boolean(pdp.pinCode));
   const isMissing = useAppSelector(({ pdp }) => pdp.delivery_location_error);
   const isOutOfReach = useAppSelector(({ pdp }) => pdp.isNoDateAvailable);
-  const typedPincode = usePdpState((state) => state.userInputPincode);
+  const typed = useAppSelector(({ pdp }) => typedPincode(pdp));
   useReportOfVariants(isOutOfReach);
 
   const isWrong = isMissing || isOutOfReach;
@@ -70,9 +71,7 @@ export const DeliveryAndShipping = () => {
         </Text>
         <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_5} />
       </Pressable>
-      {typedPincode !== '' && (
-        <Text style={[textStyle.sGrey5, pdpStyles.pinMappingStyle]}>{`PIN- ${typedPincode}`}</Text>
-      )}
+      {typed !== '' && <Text style={[textStyle.sGrey5, pdpStyles.pinMappingStyle]}>{`PIN- ${typed}`}</Text>}
       {isWrong && (
         <ErrorMsgStrip msg={isOutOfReach ? String.cannot_delivered_note : Please_enter_delivery_location} />
       )}

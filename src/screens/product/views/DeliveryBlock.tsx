@@ -12,7 +12,8 @@ const OtherGifts = () => {
   const { days } = usePdp();
   const hasFewGifts = useAppSelector(({ pdp }) => Boolean(pdp.blockedDates.displayCatalogContent));
   const content = useAppSelector(({ pdp }) => pdp.blockedDates.content);
-  const isLate = useAppSelector(({ pdp }) => showSameDayView(pdp));
+  const cutOff = useFeature((features) => features.sameDayLinkCutOffTime);
+  const isLate = useAppSelector(({ pdp }) => showSameDayView(pdp, cutOff));
   const sameDayCategory = useFeature((features) => features.sameDayLinkCategory);
   if (!hasFewGifts && !isLate) return null;
   const banner = hasFewGifts

@@ -1,13 +1,15 @@
+import InfoModulePopUp from '@/components/sheets/InfoModulePopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { String } from '@/config/texts';
 import { usePdp } from '../pdpContext';
 import { OffersModulePopUp } from './OffersModulePopUp';
 import { PreviewMRPView } from './PreviewMRPView';
 import { ProductCombo } from './ProductCombo';
 import { ProductComboPopup } from './ProductComboPopup';
-import { ProductVariantPopUp } from './ProductVariantPopUp';
+import { ProductVariantPopUp, SecondLevelVariantPopUp } from './ProductVariantPopUp';
 
-/** The sheets about price, offers, flavours and combos. */
+/** The sheets about price, offers, variants, combos and add-ons. */
 export const PDPBottomPopUp = () => {
   const { sheets } = usePdp();
   return (
@@ -25,6 +27,9 @@ export const PDPBottomPopUp = () => {
           </ErrorBoundary>
         )}
       </PageSheet>
+      <PageSheet sheets={sheets} name="kinds" label={String.selectAType}>
+        {() => <SecondLevelVariantPopUp />}
+      </PageSheet>
       <PageSheet sheets={sheets} name="combo" label="Modify Your Order">
         {() => (
           <ErrorBoundary name="product combo">
@@ -34,6 +39,9 @@ export const PDPBottomPopUp = () => {
       </PageSheet>
       <PageSheet sheets={sheets} name="comboPart" label="Modify Your Order">
         {(chosen) => <ProductComboPopup {...chosen} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details">
+        {(info) => <InfoModulePopUp info={info} handleClose={() => sheets.close('addOnInfo')} />}
       </PageSheet>
     </>
   );

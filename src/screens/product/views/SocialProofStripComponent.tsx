@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
-import { FeatureControl } from '@/config/featureControl';
+import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';
@@ -14,7 +14,8 @@ export const SocialProofStripComponent = () => {
   const { gift } = useShownGift();
   const number = useAppSelector(({ pdp }) => pdp.socialStripNumber);
   const message = useAppSelector(({ pdp }) => pdp.socialStripMessage);
-  if (!FeatureControl.socialProof) return null;
+  const isOn = useFeature((features) => features.socialProof);
+  if (!isOn) return null;
   if (!gift || !message) return <View style={[pdpStyles.socialProofContainer, styles.empty]} />;
   return (
     <View style={pdpStyles.socialProofContainer}>

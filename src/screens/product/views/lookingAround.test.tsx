@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { PriceRecord } from '@/base/product';
+import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
 import { ActionTypes } from '@/store/actionTypes';
@@ -12,6 +13,7 @@ import { known } from '../../../../shop/catalogue/known';
 import { PdpProvider } from '../pdpContext';
 import { openPage, pause, request, rest, shown } from '../testPage';
 import { FirstLevelVariant } from './FirstLevelVariant';
+import { FrequentlyBoughtAddons } from './FrequentlyBoughtAddons';
 import { OffersModule } from './OffersModule';
 import { PDPBottomPopUp } from './PDPBottomPopUp';
 import { ProductContentInfo } from './ProductContentInfo';
@@ -43,6 +45,7 @@ const open = async (productId: string) => {
         <ProductContentInfo />
         <OffersModule />
         <RelatedGifts />
+        <FrequentlyBoughtAddons />
         <PDPBottomPopUp />
       </PdpProvider>
     </Provider>,
@@ -141,4 +144,26 @@ test('each offer has its own terms; without offers there is no strip', async () 
     await act(page.offers.load);
     expect(state().offersAvailable).toContainEqual(second);
   }
+});
+
+test('an add-on is ticked once however hasty the tap, and tells what it is', async () => {
+  FeatureControl.change({ showFbtAddonsPDP: true });
+  const { page } = await open(known.dearerOnOneDay);
+  await waitFor(() => expect(shown().freqAddons).not.toHaveLength(0));
+  const [first, second] = shown().freqAddons;
+  const box = () => screen.getByRole('checkbox', { name: new RegExp(`${second?.productName}`) });
+  const quantities = () =>
+    shown()
+      .freqAddons.slice(0, 2)
+      .map(({ quantity }) => quantity);
+  await act(pause);
+  fireEvent.press(box());
+  fireEvent.press(box());
+  expect(quantities()).toEqual([0, 1]);
+  expect(box()).toBeChecked();
+  await act(() => pause(310));
+  fireEvent.press(box());
+  expect(quantities()).toEqual([0, 0]);
+  press(`About ${first?.productName}`);
+  expect(page.sheets.opened).toMatchObject({ name: 'addOnInfo', about: first?.addonInfo });
 });

@@ -13,6 +13,9 @@ test('the reasons go out as they were ticked, and the account ends once the shop
     await page.load();
     expect(page.store.getState()).toMatchObject({ hasFailed: true });
   }
+  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', reply: { status: 200, data: '[]' } });
+  await page.load();
+  expect(page.store.getState()).toMatchObject({ hasFailed: false, reasons: [] });
   await page.load();
 
   const [first = '', second = '', third = ''] = page.store.getState().reasons ?? [];

@@ -44,10 +44,13 @@ export class DeleteAccountModel extends ScreenModel<DeleteAccountState> {
   readonly load = async (): Promise<void> => {
     this.set({ hasFailed: false });
     const reply = await getJsonFromContentId({ ctId: AppConstant.APP_DELETE_ACC_REASONS });
-    const entries = asRecords(isSuccess(reply) ? parseJson(reply.data, 'deleteAccount', []) : []);
-    const reasons = entries.map(({ reason }) => asText(reason)).filter(Boolean);
-    // The account cannot be deleted without one.
-    this.set(reasons.length ? { reasons } : { hasFailed: true });
+    const entries = isSuccess(reply) && parseJson(reply.data, 'deleteAccount', null);
+    if (!Array.isArray(entries)) return this.set({ hasFailed: true });
+    this.set({
+      reasons: asRecords(entries)
+        .map(({ reason }) => asText(reason))
+        .filter(Boolean),
+    });
   };
 
   readonly tick = (reason: string): void => {

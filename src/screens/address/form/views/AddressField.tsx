@@ -6,6 +6,9 @@ import { useReceiver } from '../receiverContext';
 
 /** For names and addresses: on Android without suggestions and with digits in view, on iOS without other alphabets. */
 const ADDRESS_KEYBOARD = perSystem({ android: 'visible-password', ios: 'ascii-capable' } as const);
+/** For the house and the locality, whose names Android may suggest. */
+const PLACE_KEYBOARD = perSystem({ android: 'default', ios: 'ascii-capable' } as const);
+const PLACES: string[] = ['flatHouseNo', 'directions'];
 
 type FieldProps = Omit<ComponentProps<typeof FormField<AddressValues>>, 'form' | 'onFocus' | 'onBlur'>;
 
@@ -17,7 +20,7 @@ export const AddressField = ({ name, ...field }: FieldProps) => {
       form={page.form}
       name={name}
       autoComplete="off"
-      keyboardType={ADDRESS_KEYBOARD}
+      keyboardType={PLACES.includes(name) ? PLACE_KEYBOARD : ADDRESS_KEYBOARD}
       onBlur={() => page.leaveField(name)}
       {...field}
     />

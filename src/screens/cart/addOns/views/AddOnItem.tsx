@@ -6,7 +6,7 @@ import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { QuantityStepper } from '../../views/QuantityStepper';
+import { QuantityView } from '../../views/QuantityView';
 import { useAddOns } from '../addOnsContext';
 import { AddOnPrice } from './AddOnPrice';
 
@@ -36,11 +36,11 @@ export const AddOnItem = ({ item }: { item: AddOn }) => {
           style={styles.add}
         />
       ) : (
-        <QuantityStepper
+        <QuantityView
           name={productName}
           quantity={quantity}
           onChange={(next) => step.setQuantity(item, next)}
-          onRemove={() => step.setQuantity(item, 0)}
+          least={0}
         />
       )}
     </View>

@@ -7,7 +7,7 @@ import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { QuantityStepper } from '../../views/QuantityStepper';
+import { QuantityView } from '../../views/QuantityView';
 import { useAddOns } from '../addOnsContext';
 import { AddOnPrice } from './AddOnPrice';
 
@@ -31,7 +31,7 @@ export const AddonsDetails = ({ addOn }: { addOn: AddOn }) => {
         <HtmlText html={addonInfo} />
       </View>
       <View style={styles.foot}>
-        <QuantityStepper name={productName} quantity={quantity} onChange={setQuantity} />
+        <QuantityView name={productName} quantity={quantity} onChange={setQuantity} />
         <ButtonVLR
           look="main"
           title={quantity > 1 ? 'Add Gifts' : 'Add Gift'}

@@ -19,7 +19,9 @@ export const ContinueBar = ({ gift }: { gift: AddOnsScreenParams }) => {
   const count = countOf(addOns);
   return (
     <View style={styles.whole}>
-      {count > 0 && (
+      {count === 0 ? (
+        <View style={styles.none} />
+      ) : (
         <View role="status" style={styles.count}>
           <Image source={icons.blueBox} style={square(18)} />
           <Text style={textStyle.sPrimaryBlackMedium}>
@@ -45,6 +47,7 @@ export const ContinueBar = ({ gift }: { gift: AddOnsScreenParams }) => {
 
 const styles = StyleSheet.create({
   whole: { ...lifted(8), ...aboveBottomBar, backgroundColor: Color.WHITE },
+  none: { height: 4, backgroundColor: Color.LIGHT_GREY },
   count: {
     ...row,
     justifyContent: 'center',

@@ -10,6 +10,7 @@ import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { formatDate } from '@/utils/dayTexts';
 import { daysInARowText, slotText } from '../../deliveryTexts';
+import { ArrivalTexts } from '../../views/ArrivalTexts';
 
 interface CartDeliveryProps {
   deliveryDetails: DADeliveryDetail;
@@ -34,13 +35,11 @@ export const CartDelivery = ({
   isFromPopUp = false,
 }: CartDeliveryProps) => {
   const { deliveryDate, deliveryDateId, deliveryDatesList, timeSlot, expiredTime } = deliveryDetails;
-  const { shippingMethodName = '', shippingPrice } = deliveryDetails;
   const takesSeveralDays = productDetail?.[0]?.isMultiOrderProduct;
   const day = takesSeveralDays
     ? daysInARowText({ shippingDetails: { deliveryDatesList } })
     : formatDate(deliveryDateId) || deliveryDate;
   const arrival = [day, slotText(timeSlot)].filter(Boolean).join(', ');
-  const isFree = !Number(shippingPrice);
   return (
     <View style={styles.whole}>
       <Pressable
@@ -50,19 +49,12 @@ export const CartDelivery = ({
         style={({ pressed }) => [styles.box, pressed && styles.pressed]}
       >
         <Image source={icons.calendarDelivery} style={square(22)} />
-        {takesSeveralDays ? (
-          <Text style={[textStyle.mPrimaryBlackMedium, styles.texts]}>
-            {`${arrival}, ${shippingMethodName}: ${isFree ? 'Free' : ` ₹${shippingPrice}`}`}
-          </Text>
-        ) : (
-          <View style={styles.texts}>
-            <Text style={textStyle.mPrimaryBlackMedium}>{arrival}</Text>
-            <Text style={textStyle.sGrey5}>
-              {`${shippingMethodName} `}
-              {isFree ? <Text style={textStyle.sGreenOfferMedium}>Free</Text> : `₹${shippingPrice}`}
-            </Text>
-          </View>
-        )}
+        <ArrivalTexts
+          arrival={arrival}
+          takesSeveralDays={takesSeveralDays}
+          shippingMethodName={deliveryDetails.shippingMethodName}
+          shippingPrice={deliveryDetails.shippingPrice}
+        />
         <MaterialIcons name="chevron-right" size={22} color={Color.PRIMARY_GREEN} />
       </Pressable>
       {hovertextValue !== '' && (
@@ -77,6 +69,5 @@ const styles = StyleSheet.create({
   whole: { rowGap: 8 },
   box: { ...outline(Color.DIVIDER), ...row, columnGap: 12, padding: 12, borderRadius: 8 },
   pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },
-  texts: { flex: 1, rowGap: 4 },
   label: { position: 'absolute', top: -7, left: 12, backgroundColor: Color.WHITE, pointerEvents: 'none' },
 });

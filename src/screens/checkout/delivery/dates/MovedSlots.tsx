@@ -17,7 +17,7 @@ import { useDelivery, useDeliveryState } from '../deliveryContext';
 import { movedGifts } from '../deliveryState';
 
 const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
-  const { deliveryDateId, deliveryDate, shippingMethodName = '', shippingPrice } = deliveryDetails;
+  const { deliveryDateId, deliveryDate, shippingMethodName, shippingPrice } = deliveryDetails;
   const times = [gift?.expiredStartTimeSlot, gift?.expiredEndTimeSlot].map(getFormatedTimeSlot).join(' - ');
   const quantity = gift?.quantity ?? 1;
   return (
@@ -25,11 +25,13 @@ const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
       <View style={styles.texts}>
         <Text style={textStyle.mPrimaryBlackBold}>Not available</Text>
         <Text style={[textStyle.sGrey5, styles.struck]}>
-          {`${formatDate(deliveryDateId) || deliveryDate}, ${times}`}
+          {[formatDate(deliveryDateId) || deliveryDate, times].filter(Boolean).join(', ')}
         </Text>
-        <Text
-          style={[textStyle.sGrey5, styles.struck]}
-        >{`${shippingMethodName} ${Number(shippingPrice) ? `₹${shippingPrice}` : 'Free'}`}</Text>
+        {Boolean(shippingMethodName) && (
+          <Text style={[textStyle.sGrey5, styles.struck]}>
+            {`${shippingMethodName} ${Number(shippingPrice) ? `₹${shippingPrice}` : 'Free'}`}
+          </Text>
+        )}
       </View>
       <View>
         <Picture uri={gift?.productImage ?? ''} style={styles.picture} />

@@ -130,4 +130,6 @@ test('a gift abroad gets the tapped slot of its method', async () => {
     deliveryDateId: '05-03-2027',
     timeSlot: '14:00 - 17:00 Hrs',
   });
+  // Next comes what the only gift still lacks.
+  expect(went.at(-1)?.[1]).toBe('UpdateAddressScreen');
 });

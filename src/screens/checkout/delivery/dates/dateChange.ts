@@ -180,9 +180,11 @@ export class DateChange {
       // Meanwhile another day may have been tapped.
       if (!isLatest()) return;
       if (change) await this.updateDateAndTime(one, change);
+      else if (one === item) showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
     }
   }
 
+  /** From the last to the first. */
   private othersWithoutDay({ group }: DatedGift, category: string): DatedGift[] {
     const { cart } = this.page.read();
     if (!cart || !FeatureControl.autoSelectionDateAndTimeOnDA) return [];
@@ -190,7 +192,8 @@ export class DateChange {
     const source = groups.findIndex(({ orderItemSeqId }) => orderItemSeqId === group.orderItemSeqId);
     return groups
       .filter((_, index) => isAplicableForDateChange(category, source, index, groups))
-      .map((other) => ({ cart, index: other.cartItemIndex, group: other }));
+      .map((other) => ({ cart, index: other.cartItemIndex, group: other }))
+      .reverse();
   }
 
   // The sheet for gifts abroad
@@ -232,12 +235,13 @@ export class DateChange {
         return false;
       },
     });
-    if (isDone)
-      showToast({
-        type: 'sucessToast',
-        text1: String.Date_time_slot_successfully_selected,
-        visibilityTime: 3000,
-      });
+    if (!isDone) return;
+    showToast({
+      type: 'sucessToast',
+      text1: String.Date_time_slot_successfully_selected,
+      visibilityTime: 3000,
+    });
+    this.page.askForMissing();
   }
 
   /** What the gift costs on that day, until the cart has been read again. */

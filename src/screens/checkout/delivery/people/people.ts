@@ -8,6 +8,7 @@ import { setItemAttributeForOrderItem } from '@/network/operations/cart';
 import { system } from '@/platform/system';
 import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
+import { NO_SENDER } from '../deliveryState';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
 
@@ -32,9 +33,10 @@ export class People {
 
   // The sender
 
-  /** Asks for the sender's number when there is none. */
+  /** Asks for the sender's number when the shop has none. */
   isMobileNumber = (): void => {
-    if (this.page.read().senderDetails.primaryContactNumber) return;
+    const { senderDetails } = this.page.read();
+    if (senderDetails === NO_SENDER || senderDetails.primaryContactNumber) return;
     this.page.set({ visibleMobileNumber: true, updateCleverTapMobile: true });
   };
 

@@ -21,7 +21,13 @@ export const OfferedAddOns = ({ item, cartIndex }: OfferedAddOnsProps) => {
       <Text role="heading" style={[textStyle.mPrimaryBlackBold, styles.title]}>
         Make Gift Extra Special !
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.capsules}>
+      <ScrollView
+        horizontal
+        role="radiogroup"
+        aria-label="Categories"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.capsules}
+      >
         {getFormattedAddonData(addOnsData).map(({ categoryName }) => {
           const isChosen = categoryName === selectedFilter;
           return (

@@ -1,4 +1,5 @@
 import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
+import InfoModulePopUp from '@/components/sheets/InfoModulePopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import TermsDialog from '@/components/sheets/TermsDialog';
 import { String } from '@/config/texts';
@@ -68,6 +69,9 @@ export const PageOverlays = () => {
       </PageSheet>
       <PageSheet sheets={sheets} name="carryBag" label={carryBagWithAdd}>
         {(info) => <CryFoundationPopUp donationMessage={info} carryBagWithAddText={carryBagWithAdd} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details">
+        {(info) => <InfoModulePopUp info={info} handleClose={() => sheets.close('addOnInfo')} />}
       </PageSheet>
       <PageSheet sheets={sheets} name="removal" label="Remove Gift?">
         {(removal) => <RemoveGift {...removal} />}

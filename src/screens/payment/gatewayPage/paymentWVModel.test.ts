@@ -6,7 +6,7 @@ import { type AlertButton, showAlert } from '@/platform/alert';
 import { payInUpiApp } from '@/platform/upiApps';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
-import { PaymentWVModel } from './paymentWV';
+import { PaymentWVModel } from './paymentWVModel';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/upiApps', () => ({ payInUpiApp: jest.fn() }));

@@ -35,8 +35,8 @@ export class PaymentWVModel extends ScreenModel<object> {
 
   protected override onBack(): void {
     showAlert(String.Alert, String.PaymentWV_back_alert, [
-      { text: String.cancel },
-      { text: String.Yes, onPress: this.end },
+      { text: String.cancel, style: 'cancel' },
+      { text: String.Yes, style: 'destructive', onPress: this.end },
     ]);
   }
 

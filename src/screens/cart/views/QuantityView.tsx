@@ -30,19 +30,21 @@ const Step = ({ name, isDisabled = false, color, onPress, children }: StepProps)
   </Pressable>
 );
 
-interface QuantityStepperProps {
+interface QuantityViewProps {
   /** What is counted, for screen readers. */
   name: string;
   quantity: number;
   onChange: (quantity: number) => void;
-  /** Asked for in place of none. Without it one is the least. */
+  /** Asked for in place of none. */
   onRemove?: () => void;
+  /** How few they can be without `onRemove`. */
+  least?: number;
 }
 
-/** One to nine pieces of something in the cart. */
-export const QuantityStepper = ({ name, quantity, onChange, onRemove }: QuantityStepperProps) => {
+/** Up to nine pieces of something in the cart, or on its way there. */
+export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: QuantityViewProps) => {
   const isLast = onRemove !== undefined && quantity < 2;
-  const isLeast = !onRemove && quantity < 2;
+  const isLeast = !onRemove && quantity <= least;
   const isFull = quantity >= MOST_PIECES;
   return (
     <View style={styles.whole}>

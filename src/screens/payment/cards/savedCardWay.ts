@@ -40,7 +40,7 @@ const newCvvForm = (card: SavedCard): CvvForm => {
 };
 
 /** A card that a payment company keeps for the shopper: only its CVV is asked for. */
-export class SavedCards implements PaymentWay {
+export class SavedCardWay implements PaymentWay {
   /** The card chosen, by its key. */
   readonly store = createStore<{ chosen?: string }>(() => ({}));
   private readonly cvvForms = new Map<string, CvvForm>();
