@@ -3,9 +3,10 @@ import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { AppConstant } from '@/config/constants';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { isInternationalProduct } from '@/utils/productKinds';
 import { sameDayListParams } from '@/utils/sameDayList';
 import type { DeliveryHost } from '../delivery/deliveryHost';
-import { earliestDay } from './pageFacts';
+import { chosenDelivery, earliestDay } from './pageFacts';
 import type { PdpPage } from './pdpPage';
 
 /** Day, method and slot on the page. */
@@ -21,9 +22,14 @@ export class DeliveryDays implements DeliveryHost {
   };
 
   openCalendar = (): void => {
-    const { productDetails: gift, pinCode, calenderList } = store.getState().pdp;
+    const { pdp } = store.getState();
+    const { productDetails: gift, pinCode, calenderList, sTimeSlotStart, sTimeSlotEnd } = pdp;
     const pageName = `delivery date:${gift?.catalogId}:${gift?.productName}`;
-    AdobeAnalyticsTracker.productDeliveryDate(pageName, gift, pinCode, calenderList.length);
+    const { shippingMethodName: method, shippingMethodPrice: price } = isInternationalProduct(gift)
+      ? chosenDelivery(pdp)
+      : {};
+    const chosen = method ? [`${method}:${price}`, `${sTimeSlotStart}-${sTimeSlotEnd}`] : [];
+    AdobeAnalyticsTracker.productDeliveryDate(pageName, gift, pinCode, calenderList.length, ...chosen);
     this.page.sheets.open('calendar');
   };
 

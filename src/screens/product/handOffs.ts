@@ -90,8 +90,8 @@ export class HandOffs {
     this.reportHeader(AppConstant.SEARCH);
     const { param } = this.page.state.getState();
     const catalogId = param.catalogId || store.getState().pdp.productDetailsMain?.catalogId || INDIA_CATALOG;
-    this.loads.leave();
-    this.hasLeft = true;
+    // The way back from the search leads to the list beneath.
+    this.tellList();
     this.page.navigation.replace('SearchScreen', { fromScreen: PDP_PAGE, catalogId });
   };
 

@@ -107,6 +107,17 @@ test.each<[string, Partial<ProductPageRequest>, string, object | undefined, stri
   expect([went.map(([name]) => name), runValues.fromBack, shownGift()]).toEqual([[way], fromBack, undefined]);
 });
 
+test('a list hears of a new place also when the shopper goes on to the search', async () => {
+  await sendTo(HOME);
+  const backToPlp = jest.fn();
+  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices, { backToPlp }));
+  await sendTo('110001');
+  page.handOffs.openSearch();
+  leave();
+  expect(backToPlp.mock.calls).toEqual([[expect.objectContaining(PLACE)]]);
+  expect(went).toEqual([['replace', 'SearchScreen', { fromScreen: 'PdpPage', catalogId: 'india' }]]);
+});
+
 test('opened again, the page takes the new gift; for the one it shows it only points at the place', async () => {
   const { page, state, scrolled, leave } = await openPage(request(known.cakeOfThreeChoices));
   await sendTo(HOME);

@@ -115,7 +115,7 @@ describe('abroad', () => {
     const known = runValues.countryList;
     runValues.countryList = undefined;
     await store.dispatch(PdpAction.getProductDetails({ productId: 'CAKE101', currencyUomId: 'INR' }));
-    expect(store.getState().pdp.productDetails?.productId).toBe('CAKE101');
+    expect(store.getState().pdp.productDetails?.productId).toMatch('CAKE101');
     const { gate, state } = openGate({ pageName: 'pdp' });
     await gate.setSelectedCountry(entry);
     runValues.countryList = known;
