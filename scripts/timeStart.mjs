@@ -12,7 +12,10 @@ const ONE_TEXT = { text: '#root [dir=auto]' };
 /** In the page: notes when each mark is first drawn. */
 const watch = (marks) => {
   window.drawnAt = {};
-  const isThere = (element) => element && (element.tagName !== 'IMG' || element.naturalWidth > 0);
+  // The home page is drawn beneath the splash, and counts when it is seen.
+  const isThere = (element) =>
+    element?.checkVisibility({ visibilityProperty: true }) &&
+    (element.tagName !== 'IMG' || element.naturalWidth > 0);
   const look = () => {
     for (const [name, selector] of Object.entries(marks))
       if (isThere(document.querySelector(selector))) window.drawnAt[name] ??= performance.now();

@@ -4,6 +4,7 @@ import { logError } from '@/base/errorLog';
 import { navigationRef, type RootRoutes } from '@/base/navigation';
 import { asRecord } from '@/base/records';
 import { crashReports } from '@/platform/crashReports';
+import { keepPlaceWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
 import { MainStackNavigator } from './MainStackNavigator';
 import { followPages } from './openPages';
@@ -41,8 +42,15 @@ const Navigator = () => (
     onUnhandledAction={() => undefined}
     documentTitle={{ formatter: () => 'Velora' }}
   >
-    <Root.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={returnToOpenRoute}>
-      <Root.Screen name="Splash" component={SplashScreen} />
+    <Root.Navigator
+      screenOptions={(screen) => ({ headerShown: false, ...keepPlaceWhenCovered(screen) })}
+      UNSTABLE_router={returnToOpenRoute}
+    >
+      <Root.Screen
+        name="Splash"
+        component={SplashScreen}
+        options={{ animation: 'fade', gestureEnabled: false }}
+      />
       <Root.Screen name="OnBoardingScreen" component={OnBoardingScreen} />
       <Root.Screen name="MainStackNavigator" component={MainStackNavigator} />
     </Root.Navigator>

@@ -3,7 +3,8 @@ import { Platform } from 'react-native';
 import { Color } from '@/theme/color';
 
 interface OpenScreen {
-  navigation: { isFocused(): boolean };
+  route: { key: string };
+  navigation: { getState(): { index: number; routes: { key: string }[] } };
 }
 
 /**
@@ -11,11 +12,13 @@ interface OpenScreen {
  * screens out of the layout, where a list is 0 high and forgets how far it was scrolled; beneath a transparent screen
  * they stay laid out, and need only be hidden.
  */
-export const keepPlaceWhenCovered = ({ navigation }: OpenScreen): NativeStackNavigationOptions => {
+export const keepPlaceWhenCovered = ({ route, navigation }: OpenScreen): NativeStackNavigationOptions => {
   if (Platform.OS !== 'web') return {};
-  const contentStyle = {
-    backgroundColor: Color.WHITE,
-    visibility: navigation.isFocused() ? 'visible' : 'hidden',
+  const { index, routes } = navigation.getState();
+  // "visible" would shine through a stack that is itself covered.
+  const visibility = routes[index]?.key === route.key ? 'inherit' : 'hidden';
+  return {
+    presentation: 'transparentModal',
+    contentStyle: { backgroundColor: Color.WHITE, visibility } as object,
   };
-  return { presentation: 'transparentModal', contentStyle };
 };

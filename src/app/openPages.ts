@@ -49,12 +49,21 @@ export const followPages = (state: NavigationState | undefined): void => {
   pageMemory.keep({ tab, screens: kept.map(({ name, params }) => ({ name, params })) });
 };
 
+const readKept = () => {
+  const { tab, screens } = asRecord(pageMemory.read());
+  return { tab: asText(tab) || HOME, screens: asRecords(screens).filter(isReopened) };
+};
+
+/** Whether a reload has closed other pages than the home page. */
+export const hasKeptPages = (): boolean => {
+  const { tab, screens } = readKept();
+  return tab !== HOME || screens.length > 0;
+};
+
 /** Opens the pages that a reload has closed; false when there were none. */
 export const reopenPages = (): boolean => {
-  const kept = asRecord(pageMemory.read());
-  const tab = asText(kept.tab) || HOME;
-  const screens = asRecords(kept.screens).filter(isReopened);
-  if (tab === HOME && !screens.length) return false;
+  if (!hasKeptPages()) return false;
+  const { tab, screens } = readKept();
   const routes = [
     { name: 'main', params: { screen: tab } },
     ...screens.map(({ name, params }) => ({ name: `${name}`, params: asRecord(params) })),

@@ -4,12 +4,15 @@ import { pressWithSpace } from '@/platform/spaceKey';
 import { AppRoot } from './AppRoot';
 import { startCrashReports } from './crashReporting';
 import { startMonitoring } from './monitoring';
+import { SplashUtils } from './startup/documents';
 
 export const registerApp = (): void => {
   LogBox.ignoreAllLogs();
   startCrashReports();
   startMonitoring();
   pressWithSpace();
+  // On its way while the app is drawn.
+  SplashUtils.askForHome();
   const open = () => registerRootComponent(AppRoot);
   // Named in full, so that the bundler leaves all of it out of the app that people get.
   if (process.env.EXPO_PUBLIC_TRY_OUT) import('./tryOut').then(({ tryOut }) => tryOut()).then(open);

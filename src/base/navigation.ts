@@ -114,11 +114,22 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
 /** The route on screen; nothing before the navigator is ready. */
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
+const homeTabs = (homeParams?: HomeTabParams) => {
+  const params = { screen: 'main', ...(homeParams && { params: { screen: 'Home', params: homeParams } }) };
+  return { name: 'MainStackNavigator', params };
+};
+
 /** Shows the home tabs with nothing beneath them; the tab "Home" may get parameters. */
 export const resetToHome = (homeParams?: HomeTabParams): void => {
   if (!navigationRef.isReady()) return;
-  const params = { screen: 'main', ...(homeParams && { params: { screen: 'Home', params: homeParams } }) };
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'MainStackNavigator', params }] }));
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [homeTabs(homeParams)] }));
+};
+
+/** Draws the home tabs beneath the splash, so that they are there when it goes. */
+export const drawHomeBeneathSplash = (): void => {
+  const splash = getCurrentRoute();
+  if (splash?.name !== 'Splash') return;
+  navigationRef.dispatch(CommonActions.reset({ index: 1, routes: [homeTabs(), splash] }));
 };
 
 /** `openScreen` for a screen that is found out first, such as that of a link. */

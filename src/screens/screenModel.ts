@@ -69,6 +69,8 @@ export abstract class ScreenModel<State extends object> {
     this.untilClosed(end);
   }
 
+  /** The page is drawn, perhaps beneath another one, and may never be seen: what it loads, but nothing it reports. */
+  protected onDraw(): void {}
   /** The page is in front for the first time: the place to begin loading. */
   protected onOpen(): void {}
   /** The page is in front: after `onOpen`, and each time a screen above it closes. */
@@ -98,7 +100,11 @@ export abstract class ScreenModel<State extends object> {
     if (this.pageName) runValues.fromBack = this.pageName;
   }
 
-  /** Called by `useScreenModel`, like the next two. */
+  /** Called by `useScreenModel`, like the next three. */
+  draw(): void {
+    this.onDraw();
+  }
+
   focus(): void {
     this.releaseBackKey = backKey.take(this.back);
     this.visits += 1;
@@ -127,7 +133,10 @@ export const useScreenModel = <Model extends ScreenModel<object>>(create: () => 
   const [model] = useState(create);
   const { params } = useRoute();
   const [openedWith] = useState(params);
-  useEffect(() => () => model.close(), [model]);
+  useEffect(() => {
+    model.draw();
+    return () => model.close();
+  }, [model]);
   useEffect(() => {
     if (params !== openedWith) model.onReopened(asRecord(params));
   }, [model, params, openedWith]);

@@ -1,18 +1,18 @@
+import { useNavigationState } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
-import { OverPage } from '@/platform/overPage';
-import { appWindow } from '@/platform/window';
+import { backKey } from '@/platform/backKey';
 import { Color } from '@/theme/color';
 import { splashStyles } from '@/theme/splashStyles';
 import { NetworkError } from './NetworkError';
 import { SplashMediaView } from './SplashMediaView';
 import { Splash } from './splash';
 
-/** There is nowhere to go back to. */
+/** For the back key: only the end of the start leads to the home page. */
 const stay = () => undefined;
 
 export const SplashScreen = () => {
@@ -21,6 +21,8 @@ export const SplashScreen = () => {
   useEffect(() => {
     splash.start();
   }, [splash]);
+  const isHomeBeneath = useNavigationState(({ routes }) => routes.length > 1);
+  useEffect(() => (isHomeBeneath ? backKey.take(stay) : undefined), [isHomeBeneath]);
 
   return (
     <>
@@ -29,13 +31,11 @@ export const SplashScreen = () => {
         <NetworkError isTrying={isTrying} onRetry={splash.retry} />
       </View>
       {!isOffline && (
-        <OverPage label="Velora" onRequestClose={stay}>
+        <View role="dialog" aria-label="Velora" style={styles.ground}>
           <StatusBar style="light" />
-          <View style={styles.ground}>
-            <Image source={icons.appSplashScreen} contentFit="cover" style={splashStyles.backgroundImage} />
-            {media && <SplashMediaView media={media} onEnd={splash.endMedia} />}
-          </View>
-        </OverPage>
+          <Image source={icons.appSplashScreen} contentFit="cover" style={splashStyles.backgroundImage} />
+          {media && <SplashMediaView media={media} onEnd={splash.endMedia} />}
+        </View>
       )}
     </>
   );
@@ -43,11 +43,5 @@ export const SplashScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  ground: {
-    flex: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: appWindow.width,
-    backgroundColor: Color.PRIMARY_GREEN,
-  },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: Color.PRIMARY_GREEN },
 });

@@ -1,5 +1,5 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { navigationRef } from '@/base/navigation';
+import { drawHomeBeneathSplash, navigationRef } from '@/base/navigation';
 import { asList, asRecord, asRecords, asText } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
 import { settled } from '@/base/settled';
@@ -9,6 +9,7 @@ import { findPlatform } from '@/network/platformHost';
 import { isConnected } from '@/platform/reachability';
 import { askForHomeAhead } from '@/screens/home/content';
 import { AppUpdateUtils } from '@/utils/appUpdate';
+import { hasKeptPages } from '../openPages';
 
 const { CLEVERTAP, SPLASH } = AppConstant;
 
@@ -53,9 +54,12 @@ export const SplashUtils = {
 
   /** The home page lies beneath every first screen. Which server has it stands in the platform's document. */
   async askForHome(): Promise<void> {
-    if (!(await isConnected())) return;
-    await SplashUtils.getR2Info();
-    askForHomeAhead();
+    if (await isConnected()) askForHomeAhead(SplashUtils.getR2Info());
+  },
+
+  /** Draws the home page beneath the splash, unless a reload is going to open other pages. */
+  async drawHome(): Promise<void> {
+    if (!hasKeptPages() && (await isConnected())) drawHomeBeneathSplash();
   },
 
   /**

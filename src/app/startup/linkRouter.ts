@@ -1,5 +1,5 @@
 import { logError } from '@/base/errorLog';
-import { openCall, resetToHome, type ScreenCall } from '@/base/navigation';
+import { getCurrentRoute, navigationRef, openCall, resetToHome, type ScreenCall } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { CampaignAction } from '@/store/deliveryAddress';
@@ -84,6 +84,8 @@ export const findDestination = async (given: string): Promise<Destination | unde
 /** Shows a screen with nothing but the home tabs beneath it, or just these. */
 export const goTo = (destination?: Destination): void => {
   runValues.widgetClicked = '';
-  resetToHome();
+  const isHomeBeneath = getCurrentRoute()?.name === 'Splash' && navigationRef.canGoBack();
+  if (isHomeBeneath) navigationRef.goBack();
+  else resetToHome();
   if (destination) openCall(destination);
 };

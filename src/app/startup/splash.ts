@@ -99,7 +99,7 @@ export class Splash {
     notifications.ask().catch((error) => logError('getPermissionForNotification', error));
     UserAgent.getUserAgent();
     SplashUtils.loadSwitches();
-    SplashUtils.askForHome();
+    SplashUtils.drawHome();
     AnalyticsTracker.init(
       (link) => link && this.follow(link),
       () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),

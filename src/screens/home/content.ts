@@ -25,15 +25,15 @@ const fromDocuments = (): HomeContent => ({
 
 const ask = (): HomeContent => (FeatureControl.isHomePageR2Enable ? fromPlatform() : fromDocuments());
 
-let asked: HomeContent | undefined;
+let asked: Promise<HomeContent> | undefined;
 
-/** Asks for the page while the app still starts. */
-export const askForHomeAhead = (): void => {
-  asked = ask();
+/** Asks for the page while the app still starts, once it is known which server has it. */
+export const askForHomeAhead = (isPlatformKnown: Promise<void>): void => {
+  asked = isPlatformKnown.then(ask);
 };
 
 /** What was asked for ahead serves once: whoever comes again wants another answer. */
-export const takeHomeContent = (): HomeContent => {
+export const takeHomeContent = async (): Promise<HomeContent> => {
   const content = asked ?? ask();
   asked = undefined;
   return content;

@@ -36,6 +36,7 @@ const shop = testShop('2027-03-01T10:00:00+05:30');
 let home: HomeModel;
 const open = (params = {}): void => {
   home = new HomeModel(params, testNavigation().navigation);
+  home.draw();
   home.focus();
 };
 const comeBack = (): void => {

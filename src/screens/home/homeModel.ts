@@ -89,7 +89,15 @@ export class HomeModel extends ScreenModel<HomeState> {
     return AppConstant.HOME;
   }
 
+  /** The app's start draws the page beneath the splash. */
+  protected override onDraw(): void {
+    // The start of the app does not wait for the switches: what they turn on comes with them.
+    this.followFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew, this.refreshCountdown);
+    this.load();
+  }
+
   protected override onReturn(): void {
+    this.load();
     this.serve();
   }
 
@@ -97,7 +105,6 @@ export class HomeModel extends ScreenModel<HomeState> {
     const { visits, catalogId } = this.state;
     this.set({ visits: visits + 1, isLeft: false });
 
-    this.load();
     this.giftFinder.forget();
     reportVisit(catalogId);
 
@@ -114,6 +121,8 @@ export class HomeModel extends ScreenModel<HomeState> {
   }
 
   protected override async onOpen(): Promise<void> {
+    this.layout.open();
+    if (this.state.hasLayoutFailed) this.load();
     const showLocation = () => this.set({ location: readHomeLocation(this.state.catalogId) });
     this.untilClosed(watchStore(({ pdp }) => pdp.locationDetailsList, showLocation));
     this.untilClosed(
@@ -132,8 +141,6 @@ export class HomeModel extends ScreenModel<HomeState> {
     loadSearchWords().then((searchWords) => this.set({ searchWords }));
     keepSplash();
     countCart();
-    // The start of the app does not wait for the switches: what they turn on comes with them.
-    this.followFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew, this.refreshCountdown);
     this.followFeature(({ homePageDeliveryOrderStrip }) => homePageDeliveryOrderStrip, loadRecentOrders);
     await AppUpdateUtils.getFeatureControlData();
     this.askAboutPlace();

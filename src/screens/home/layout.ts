@@ -59,6 +59,7 @@ interface Room {
 /** What stands on the page, in which order, and where. */
 export class HomeLayout {
   private readonly takeTurn = createTurns();
+  private isSeen = false;
   /** By their position; ids may be missing, and come twice. */
   private readonly lazyTops = new Map<number, number>();
   private offset = 0;
@@ -78,7 +79,7 @@ export class HomeLayout {
     if (this.home.getState().widgets.length) return;
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
-    const content = takeHomeContent();
+    const content = await takeHomeContent();
     content.giftFinder.then((choices) => choices && this.giftFinder.fill(choices));
     const widgets = readWidgets(await content.widgets);
     if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
@@ -90,7 +91,18 @@ export class HomeLayout {
 
   private show(widgets: HomeWidget[]): void {
     this.home.setState({ widgets: withIcon(widgets) });
-    widgets.forEach((widget, index) => {
+    if (this.isSeen) this.reportWidgets();
+  }
+
+  /** The page may have been drawn beneath another one; only now does anybody see it. */
+  open(): void {
+    this.isSeen = true;
+    this.reportWidgets();
+    this.loadNear();
+  }
+
+  private reportWidgets(): void {
+    this.home.getState().widgets.forEach((widget, index) => {
       if (REPORTED_TYPES.includes(widget.type)) report(widget, index, setWidgetListAttr(widget.list));
     });
   }
@@ -128,6 +140,7 @@ export class HomeLayout {
   }
 
   private loadNear(): void {
+    if (!this.isSeen) return;
     for (const [position, top] of this.lazyTops) {
       const { nearWidgets } = this.home.getState();
       if (top - this.offset > NEAR || nearWidgets.includes(position)) continue;
