@@ -5,11 +5,10 @@ import InterSemiBold from '@expo-google-fonts/inter/600SemiBold/Inter_600SemiBol
 import RobotoRegular from '@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf';
 import RobotoMedium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf';
 import RobotoBold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
-import { loadAsync } from 'expo-font';
+import { loadFonts } from '@/platform/fonts';
 
-/** Loads the faces under the names by which styles ask for them. */
-export const loadFonts = (): Promise<void> =>
-  loadAsync({
+export const loadAppFonts = (): Promise<void> =>
+  loadFonts({
     'Inter-Regular': InterRegular,
     'Inter-Medium': InterMedium,
     'Inter-SemiBold': InterSemiBold,

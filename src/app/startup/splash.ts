@@ -15,7 +15,7 @@ import store from '@/store/store';
 import { UserAction } from '@/store/user';
 import { reopenPages } from '../openPages';
 import { SplashUtils } from './documents';
-import { loadFonts } from './fonts';
+import { loadAppFonts } from './fonts';
 import { type Destination, findDestination, goTo, innerLink, isAttributionLink } from './linkRouter';
 import { hasToEnd, readMedia, type SplashMedia } from './splashMedia';
 import { UserAgent } from './userAgent';
@@ -89,7 +89,7 @@ export class Splash {
     const end = new Promise<void>((resolve) => {
       this.endMedia = resolve;
     });
-    const fonts = settled('fonts', loadFonts(), SHORT_WAIT);
+    const fonts = settled('fonts', loadAppFonts(), SHORT_WAIT);
     this.mayLeave = Promise.all([fonts, hasToEnd(media, splashConfig) && settled('splash media', end)]);
   }
 

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image } from 'expo-image';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -36,12 +35,7 @@ export const LocationTitle = () => {
           ) : (
             <GradientText text="Location Missing" style={tsParent.sMedium} />
           )}
-          <MaterialIcons
-            aria-hidden
-            name="chevron-right"
-            size={16}
-            color={described ? Color.GREY_5 : Color.RED_GRADIENT2}
-          />
+          <View style={[styles.chevron, { borderColor: described ? Color.GREY_5 : Color.RED_GRADIENT2 }]} />
         </View>
       </View>
     </TouchableOpacity>
@@ -52,4 +46,13 @@ const styles = StyleSheet.create({
   button: { ...row, flex: 1, minHeight: 44 },
   lines: { flex: 1, gap: 1, marginLeft: 8 },
   details: { flexShrink: 1 },
+  // An icon font would weigh more than all else that the app's start loads.
+  chevron: {
+    width: 6,
+    height: 6,
+    marginHorizontal: 4,
+    borderTopWidth: 1.5,
+    borderRightWidth: 1.5,
+    transform: [{ rotate: '45deg' }],
+  },
 });

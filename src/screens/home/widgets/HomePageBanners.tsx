@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { useFeature } from '@/config/useFeature';
@@ -50,15 +50,14 @@ const components: Record<string, ComponentType<WidgetProps> | undefined> = {
   [VLRConstants.TAILORED_FOR_YOUR_OCCASIONS]: HomeOcasionBanner,
 };
 
-/** As many as a phone shows at once. They are drawn first, and the rest when they are there. */
+/** As many as a phone shows at once. They are drawn first, and the rest in pieces that hold up nothing else. */
 const FIRST_WIDGETS = 3;
 
 /** The widgets of the home page, in the order in which the server lays them out. */
 export const HomePageBanners = () => {
   const { layout } = useHome();
   const all = useHomeState((state) => state.widgets);
-  const [areFirstDrawn, setFirstDrawn] = useState(false);
-  useEffect(() => setFirstDrawn(true), []);
+  const areFirstDrawn = useDeferredValue(true, false);
   const widgets = areFirstDrawn ? all : all.slice(0, FIRST_WIDGETS);
   return (
     <View onLayout={({ nativeEvent }) => layout.begin(nativeEvent.layout.y)}>
