@@ -1,5 +1,7 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useCallback } from 'react';
 import { Alert } from 'react-native';
 import { MAIN_SCREENS, type MainRoutes, navigationRef, openScreen } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
@@ -24,7 +26,17 @@ jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => t
 jest.mock('../MainStackNavigator', () => ({ MainStackNavigator: () => <PlainScreens /> }));
 
 const Main = createNativeStackNavigator<MainRoutes>();
-const PlainScreen = () => null;
+/** Screens report themselves when they come to the front. */
+const seen: string[] = [];
+const PlainScreen = () => {
+  const { name } = useRoute();
+  useFocusEffect(
+    useCallback(() => {
+      seen.push(name);
+    }, [name]),
+  );
+  return null;
+};
 const PlainScreens = () => (
   <Main.Navigator>
     {(['main', ...MAIN_SCREENS] as const).map((name) => (
@@ -79,7 +91,7 @@ const startApp = (link: string | null = null, splashConfig = {}) => {
   navigationRef.addListener('state', () => {
     const name = navigationRef.getCurrentRoute()?.name ?? '';
     const step = Math.ceil((Date.now() - startedAt) / 100);
-    if (!way.at(-1)?.startsWith(name)) way.push(`${name} ${step / 10}`);
+    if (name !== 'Splash' && !way.at(-1)?.startsWith(name)) way.push(`${name} ${step / 10}`);
   });
 };
 
@@ -139,6 +151,21 @@ test.each<[what: string, link: string | null, config: object, events: Event[], w
   }
   await passUntil(15);
   expect(way).toEqual(expected);
+});
+
+test('home is drawn beneath the splash, and is not seen when a late link leads elsewhere', async () => {
+  seen.length = 0;
+  startApp();
+  await passUntil(0.5);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'MainStackNavigator',
+    'Splash',
+  ]);
+  act(() => hearLink(LIST));
+  await passUntil(3);
+  expect(seen).toEqual(['GiftListScreen']);
+  act(() => navigationRef.goBack());
+  expect(seen).toEqual(['GiftListScreen', 'main']);
 });
 
 test('switches that failed at the start come when the shopper goes on', async () => {
