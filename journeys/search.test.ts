@@ -4,10 +4,7 @@ import { startVisit, type Visit } from './visit';
 let visit: Visit;
 
 beforeAll(async () => {
-  visit = await startVisit();
-  // Otherwise the shop soon asks where the gifts go.
-  const sheet = '/lantern/v1/global/static/app/location-lock-config/location-lock-config-platform-data';
-  visit.shop.visitors.documentChanges[sheet] = { android: { isAutoPopupOn: false } };
+  visit = await startVisit({ asksForPlace: false });
 });
 
 afterAll(() => visit.close());

@@ -119,9 +119,15 @@ const keepPictures =
     );
   };
 
-/** A running shop with the app's web build and a browser to walk through it. */
-export const startVisit = async ({ hasPhotos = false } = {}): Promise<Visit> => {
+const PLACE_SHEET = '/lantern/v1/global/static/app/location-lock-config/location-lock-config-platform-data';
+
+/**
+ * A running shop with the app's web build and a browser to walk through it. `asksForPlace: false` is for journeys that
+ * stay on a list of gifts: after three seconds it would be covered by the question where the gifts go.
+ */
+export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}): Promise<Visit> => {
   const shop = await startShop({ ...findApp(), hasPhotos });
+  if (!asksForPlace) shop.visitors.documentChanges[PLACE_SHEET] = { android: { isAutoPopupOn: false } };
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: [
