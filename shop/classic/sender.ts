@@ -6,7 +6,7 @@ export const senderOperations: ClassicOperations = {
   /** Whoever is logged in sends the gifts, from the city of their first address. */
   getCurrentSenderInfo: ({ visitor: { person } }) => {
     if (!person) return LOGIN_FIRST;
-    const { firstName, lastName, phone, countryCode, email, addresses, sender } = person;
+    const { firstName, lastName, phone, countryCode, email, addresses, details, sender } = person;
     return {
       data: {
         senderName: `${firstName} ${lastName}`.trim(),
@@ -14,7 +14,8 @@ export const senderOperations: ClassicOperations = {
         primaryCountryCode: countryCode,
         emailAddress: email,
         senderCity: addresses[0]?.city ?? '',
-        salutationId: addresses[0]?.salutation ?? '',
+        // "Ms." is "MS" here.
+        salutationId: details.salutation?.replace('.', '').toUpperCase() ?? '',
         ...sender,
       },
     };

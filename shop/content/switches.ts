@@ -31,7 +31,7 @@ export const features = ({ origin }: ShopRequest) => ({
   isMobileNumberValidationEnable: everywhere(false),
   accountDisableMsgOnLogin: 'This account has been closed. Please write to us to open it again.',
   bannerOnLogin: { ...everywhere(true), imageUrl: `${origin}/pictures/banner/gifts/Welcome` },
-  bannerOnLoginScreen: `${origin}/pictures/banner/party/Good%20To%20See%20You`,
+  bannerOnLoginScreen: `${origin}/pictures/sign/400x340/party/Good%20To%20See%20You`,
   myAccountHeaderImage: `${origin}/pictures/banner/gifts`,
   enableSocialLogin: { enableGoogleLogIn: true, enableFacebookLogIn: true, enableAppleLogIn: true },
   googleLoginAutoPopup: everywhere({

@@ -1,61 +1,51 @@
-import { type ComponentType, type FunctionComponent, lazy, Suspense, useState } from 'react';
+import { type FunctionComponent, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logError } from '@/base/errorLog';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 
-interface Retry {
-  onRetry: () => void;
-}
-
-/**
- * The code of a screen, asked for when the screen is first opened. React's own `lazy` remembers a failed load for
- * ever; here the next read starts anew.
- */
+/** The code of a screen, asked for when the screen is first opened; after a failure it can be asked for again. */
 const screenCode = (name: string, load: () => Promise<FunctionComponent>) => {
-  const start = () =>
-    lazy<FunctionComponent<Retry>>(() =>
-      load().then(
-        (Screen) => ({ default: Screen }),
-        (error) => {
-          logError(`load ${name}`, error);
-          loaded = undefined;
-          return { default: LoadFailed };
-        },
-      ),
-    );
-  let loaded: ComponentType<Retry> | undefined;
+  let loaded: FunctionComponent | undefined;
+  const fetch = async (): Promise<FunctionComponent> => {
+    loaded ??= await load();
+    return loaded;
+  };
   return {
-    read: () => {
-      loaded ??= start();
-      return loaded;
-    },
+    name,
+    fetch,
+    loaded: () => loaded,
     /** Without it the first visit begins with a blank page. A failure counts only when the screen is opened. */
     fetchAhead: () => {
-      if (loaded) return;
-      load().then(
-        (Screen) => {
-          loaded ??= Screen;
-        },
-        () => undefined,
-      );
+      fetch().catch(() => undefined);
     },
   };
 };
 
-const LazyScreen = ({ read }: Pick<ReturnType<typeof screenCode>, 'read'>) => {
-  const [Screen, setScreen] = useState(read);
-  return (
-    <Suspense fallback={<Waiting />}>
-      <Screen onRetry={() => setScreen(() => read())} />
-    </Suspense>
-  );
+/** Not React's `lazy`: it draws what has arrived only once nothing else moves, and a page beneath may never rest. */
+const LazyScreen = ({ code }: { code: ReturnType<typeof screenCode> }) => {
+  const [Screen, setScreen] = useState(code.loaded);
+  const [hasFailed, setFailed] = useState(false);
+
+  useEffect(() => {
+    if (Screen || hasFailed) return;
+    code.fetch().then(
+      (arrived) => setScreen(() => arrived),
+      (error) => {
+        logError(`load ${code.name}`, error);
+        setFailed(true);
+      },
+    );
+  }, [code, Screen, hasFailed]);
+
+  if (Screen) return <Screen />;
+  return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <Waiting />;
 };
 
 /** A screen that the start does not wait for. */
 export const lazyScreen = (name: string, load: () => Promise<FunctionComponent>) => {
-  const { read, fetchAhead } = screenCode(name, load);
-  return Object.assign(() => <LazyScreen read={read} />, { fetchAhead });
+  const code = screenCode(name, load);
+  return Object.assign(() => <LazyScreen code={code} />, { fetchAhead: code.fetchAhead });
 };
 
 const Waiting = () => (
@@ -64,7 +54,7 @@ const Waiting = () => (
   </View>
 );
 
-const LoadFailed = ({ onRetry }: Retry) => (
+const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.page}>
     <Text style={textStyle.mGrey6}>This page did not arrive.</Text>
     <Pressable accessibilityRole="button" onPress={onRetry} style={styles.retry}>

@@ -14,6 +14,9 @@ interface TouchableOpacityAMCProps {
   children?: ReactNode;
 }
 
+/** Brings the lowest buttons to the height of a thumb. */
+const AROUND = { top: 4, bottom: 4 };
+
 /** A press area for what must not happen twice: a hasty second press is dropped, a failing handler is logged. */
 export const TouchableOpacityAMC = ({
   onPress,
@@ -44,6 +47,7 @@ export const TouchableOpacityAMC = ({
       accessibilityRole="button"
       aria-busy={isBusy}
       disabled={disabled}
+      hitSlop={AROUND}
       onPress={press}
       style={style}
     >

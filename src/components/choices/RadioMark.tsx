@@ -1,4 +1,4 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Color } from '@/theme/color';
 
@@ -8,12 +8,13 @@ interface RadioMarkProps {
   style?: StyleProp<TextStyle>;
 }
 
+/** The mark of one choice of several, in a row that says more than a `ChoiceRow` can. */
 export const RadioMark = ({ isChosen, size, style }: RadioMarkProps) => (
-  <MaterialIcons
+  <Ionicons
     aria-hidden
-    name={isChosen ? 'radio-button-checked' : 'radio-button-unchecked'}
+    name={isChosen ? 'radio-button-on' : 'radio-button-off'}
     size={size}
-    color={isChosen ? Color.ORANGE : Color.BLACK}
+    color={isChosen ? Color.VLR_GREEN_NEW : Color.GREY_8}
     style={style}
   />
 );

@@ -56,7 +56,15 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   // As the text fields beside it have theirs.
-  label: { left: 4, fontFamily: 'Inter-SemiBold', fontSize: scaled(10), backgroundColor: Color.WHITE },
+  label: {
+    top: 0,
+    left: 4,
+    transform: [{ translateY: '-50%' }],
+    fontFamily: 'Inter-SemiBold',
+    fontSize: scaled(10),
+    color: Color.GREY_5,
+    backgroundColor: Color.WHITE,
+  },
   wrong: { borderColor: Color.ERROR_RED },
   value: { flex: 1 },
 });

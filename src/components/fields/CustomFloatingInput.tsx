@@ -66,6 +66,8 @@ interface CustomFloatingInputProps<Name = string, ErrorName = string>
   rightIcon?: GlyphName | '' | null;
   rightIconColor?: string;
   rightIconSize?: number;
+  /** What a press on the right icon does, for screen readers; the icon’s own name without it. */
+  rightIconLabel?: string;
   onPressClear?: () => void;
   onPressRightIcon?: () => void;
   rightImage?: ImageSource | number;
@@ -115,6 +117,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
   rightIcon,
   rightIconColor,
   rightIconSize,
+  rightIconLabel,
   onPressClear,
   onPressRightIcon,
   rightImage,
@@ -191,7 +194,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
         </View>
         {rightIcon && (
           <FieldButton
-            label={rightIcon.replaceAll('-', ' ')}
+            label={rightIconLabel ?? rightIcon.replaceAll('-', ' ')}
             onPress={rightIcon === 'clear' ? onPressClear : onPressRightIcon}
           >
             {rightIcon === 'clear' || rightIcon === 'contacts' ? (

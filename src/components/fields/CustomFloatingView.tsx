@@ -57,6 +57,7 @@ export const CustomFloatingView = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={[label, value].filter(Boolean).join(', ')}
+      hitSlop={{ top: 4, bottom: 4 }}
       onPress={handlePress}
       style={styles.row}
     >

@@ -1,11 +1,11 @@
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import type { DialogOption } from '@/components/choices/dialogOption';
-import { RadioMark } from '@/components/choices/RadioMark';
 import { Color } from '@/theme/color';
 import { dialogStyle } from '@/theme/dialogStyle';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { BottomDialog } from './BottomDialog';
+import { DialogMark } from './DialogMark';
 import { DialogTitle } from './DialogTitle';
 import { useHiddenKeyboard } from './useHiddenKeyboard';
 
@@ -61,11 +61,11 @@ const CustomDailog = <Row extends DialogOption>({
             isBlocked && styles.blocked,
           ]}
         >
-          {leftSelection && <RadioMark isChosen={isChosen} size={18} style={styles.leftMark} />}
+          {leftSelection && <DialogMark isChosen={isChosen} size={18} style={styles.leftMark} />}
           <Text style={[textStyle.lBlack, styles.value]}>
             {leftSelection ? row.value : `${symbol} ${row.value ?? ''}`}
           </Text>
-          {!leftSelection && <RadioMark isChosen={isChosen} size={18} />}
+          {!leftSelection && <DialogMark isChosen={isChosen} size={18} />}
         </Pressable>
         {isBlocked && <Text style={styles.error}>{`${row.value ?? ''} ${errorMessage}`}</Text>}
       </>

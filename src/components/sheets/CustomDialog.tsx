@@ -1,12 +1,12 @@
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import type { DialogOption } from '@/components/choices/dialogOption';
-import { RadioMark } from '@/components/choices/RadioMark';
 import { appWindow } from '@/platform/window';
 import { dialogStyle } from '@/theme/dialogStyle';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { getCapitalizedItemName } from '@/utils/texts';
 import { BottomDialog } from './BottomDialog';
+import { DialogMark } from './DialogMark';
 import { DialogTitle } from './DialogTitle';
 
 interface CustomDialogProps<Row extends string | DialogOption> {
@@ -49,7 +49,7 @@ const CustomDialog = <Row extends string | DialogOption>({
           style={loginStyles.ListViewBox}
         >
           <Text style={[textStyle.lBlack, styles.name]}>{isMsgCard ? valueOf(item) : nameOf(item)}</Text>
-          <RadioMark isChosen={item === selectedItem} size={20} />
+          <DialogMark isChosen={item === selectedItem} size={20} />
         </Pressable>
       )}
       style={dialogStyle.quickSearchListContainer}

@@ -62,7 +62,9 @@ export const ShimmerStarComponent = ({ text }: { text: string }) => {
   return (
     <View style={[pdpPersonalisationEntries.animationMainView, styles.label]}>
       <View style={styles.title} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <Text style={textStyle.lPrimaryBlackBold}>{text}</Text>
+        <Text role="heading" style={textStyle.lPrimaryBlackBold}>
+          {text}
+        </Text>
         <Animated.View style={[styles.sheen, { transform: [{ translateX }] }]}>
           <LinearGradient
             colors={[Color.SHIMMER_GRADIENT_2, Color.SHIMMER_GRADIENT_1, Color.SHIMMER_GRADIENT_2]}

@@ -46,7 +46,7 @@ const ToastMsgView = ({ icon, color, backgroundColor, text1, text2, props }: Toa
 export default ToastMsgView;
 
 const styles = StyleSheet.create({
-  card: lifted(4),
+  card: { ...lifted(4), width: '95%' },
   icon: square(25),
   onFill: { color: Color.WHITE },
 });

@@ -96,7 +96,7 @@ export const IntlDateTimeView = ({ host, isChoiceMissing }: IntlDateTimeViewProp
 };
 
 const styles = StyleSheet.create({
-  block: { padding: 16 },
+  block: { paddingHorizontal: 16 },
   box: { ...row, ...outline(Color.GREY_3), columnGap: 12, minHeight: 56, padding: 12, borderRadius: 8 },
   missing: { borderColor: Color.ERROR_RED },
   pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },

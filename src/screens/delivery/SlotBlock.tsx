@@ -141,7 +141,7 @@ export const SlotBlock = ({ host, dayRow, day, methodText, isReported = false }:
 };
 
 const styles = StyleSheet.create({
-  block: { padding: 16 },
+  block: { paddingHorizontal: 16 },
   coming: { height: 200 },
   failed: { marginTop: 8 },
 });

@@ -65,11 +65,7 @@ export const LoginCountryList = ({
             <Text style={[textStyle.mPrimaryBlack, styles.name]}>
               {`+${country.countryCode} ${country.countryName}`}
             </Text>
-            <RadioMark
-              isChosen={isChosen(country)}
-              size={22}
-              style={{ color: isChosen(country) ? Color.PRIMARY_GREEN : Color.GREY_4 }}
-            />
+            <RadioMark isChosen={isChosen(country)} size={20} />
           </Pressable>
         ))}
       </ScrollView>

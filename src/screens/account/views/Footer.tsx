@@ -44,7 +44,7 @@ export const Footer = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
 const styles = StyleSheet.create({
   footer: { gap: 12 },
   links: { ...row, flexWrap: 'wrap', columnGap: 24 },
-  link: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 4 },
+  link: { justifyContent: 'center', minHeight: 44 },
   underlined: { textDecorationLine: 'underline' },
   logOut: {
     ...rowApart,

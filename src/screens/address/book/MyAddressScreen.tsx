@@ -1,30 +1,20 @@
-import { Image } from 'expo-image';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { icons } from '@/assets/icons';
 import { Header } from '@/components/header/Header';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useScreen } from '@/components/useScreen';
+import { EmptyList } from '@/components/waiting/EmptyList';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
-import { NoDataFound } from '@/components/waiting/NoDataFound';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String as Texts } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { addressStyle } from '@/theme/addressStyle';
-import { centred } from '@/theme/layout';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { DeleteAddressContainer } from '../DeleteAddressContainer';
 import { AddNewAddress } from './AddNewAddress';
 import { AddressItem } from './AddressItem';
 import { hasMore, MyAddressModel } from './myAddressModel';
-
-const NoAddresses = () => (
-  <View style={styles.none}>
-    <Image source={icons.emptyList} contentFit="contain" style={styles.picture} />
-    <NoDataFound message={Texts.address_list_empty} />
-  </View>
-);
 
 /** The address book. */
 export const MyAddressScreen = () => {
@@ -49,7 +39,7 @@ export const MyAddressScreen = () => {
         extraData={[focus, salutationObj]}
         keyExtractor={({ postalAddress }, index) => postalAddress ?? `${index}`}
         ListHeaderComponent={<AddNewAddress onClick={page.add} />}
-        ListEmptyComponent={NoAddresses}
+        ListEmptyComponent={<EmptyList message={Texts.address_list_empty} />}
         ListFooterComponent={<View style={styles.end}>{!hasNothing && end()}</View>}
         onEndReached={page.loadMore}
         onEndReachedThreshold={0.1}
@@ -87,8 +77,6 @@ export const MyAddressScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  none: { ...centred, flex: 1, gap: 16 },
-  picture: { width: 200, height: 150 },
   filling: { flexGrow: 1 },
   end: { minHeight: 16 },
 });

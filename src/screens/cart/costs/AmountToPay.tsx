@@ -21,4 +21,4 @@ export const AmountToPay = ({ total, onShowPrices }: AmountToPayProps) => (
   </Pressable>
 );
 
-const styles = StyleSheet.create({ whole: { flex: 1 } });
+const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'center', minHeight: 44 } });

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingBottom: 16 },
   message: { ...centred, rowGap: 8, paddingVertical: 32, paddingHorizontal: 16 },
   rule: { backgroundColor: Color.GREY_2 },
-  foot: { paddingHorizontal: 16, paddingVertical: 10 },
+  foot: { paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -11,6 +11,9 @@ interface ArrivalTextsProps {
   shippingPrice?: Amount;
 }
 
+/** Where the line breaks on a narrow phone, "pm" stays with its hour. */
+const withWholeHours = (arrival: string): string => arrival.replace(/ (?=[ap]m\b)/g, '\u00a0');
+
 /** When a gift arrives, how it gets there, and what that costs. */
 export const ArrivalTexts = ({
   arrival,
@@ -22,12 +25,12 @@ export const ArrivalTexts = ({
   if (takesSeveralDays)
     return (
       <Text style={[textStyle.mPrimaryBlackMedium, styles.texts]}>
-        {`${arrival}, ${shippingMethodName}: ${isFree ? 'Free' : ` ₹${shippingPrice}`}`}
+        {`${withWholeHours(arrival)}, ${shippingMethodName}: ${isFree ? 'Free' : ` ₹${shippingPrice}`}`}
       </Text>
     );
   return (
     <View style={styles.texts}>
-      <Text style={textStyle.mPrimaryBlackMedium}>{arrival}</Text>
+      <Text style={textStyle.mPrimaryBlackMedium}>{withWholeHours(arrival)}</Text>
       <Text style={textStyle.sGrey5}>
         {`${shippingMethodName} `}
         {isFree ? <Text style={textStyle.sGreenOfferMedium}>Free</Text> : `₹${shippingPrice}`}

@@ -26,6 +26,6 @@ export const CartBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
 
 const styles = StyleSheet.create({
   whole: { ...lifted(8), ...aboveBottomBar, backgroundColor: Color.WHITE },
-  bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   button: { flex: 1 },
 });

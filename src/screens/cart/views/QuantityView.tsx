@@ -13,18 +13,25 @@ interface StepProps {
   name: string;
   isDisabled?: boolean;
   color: string;
+  /** Rounds its outer corners. */
+  side: 'left' | 'right';
   onPress: () => void;
   children: ReactNode;
 }
 
-const Step = ({ name, isDisabled = false, color, onPress, children }: StepProps) => (
+const Step = ({ name, isDisabled = false, color, side, onPress, children }: StepProps) => (
   <Pressable
     role="button"
     aria-label={name}
     disabled={isDisabled}
-    hitSlop={{ top: 8, bottom: 8 }}
+    hitSlop={8}
     onPress={onPress}
-    style={({ pressed }) => [styles.step, { backgroundColor: color }, pressed && styles.pressed]}
+    style={({ pressed }) => [
+      styles.step,
+      styles[side],
+      { backgroundColor: color },
+      pressed && styles.pressed,
+    ]}
   >
     {children}
   </Pressable>
@@ -49,6 +56,7 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
   return (
     <View style={styles.whole}>
       <Step
+        side="left"
         name={isLast ? `Remove ${name}` : `One ${name} less`}
         isDisabled={isLeast}
         color={isLeast ? Color.GREY_4 : isLast ? Color.WHITE : Color.PRIMARY_GREY_BG}
@@ -64,6 +72,7 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
         {quantity}
       </Text>
       <Step
+        side="right"
         name={`One ${name} more`}
         isDisabled={isFull}
         color={isFull ? Color.GREY_4 : Color.PRIMARY_GREY_BG}
@@ -76,8 +85,11 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
 };
 
 const styles = StyleSheet.create({
-  whole: { ...outline(Color.DIVIDER), ...row, borderRadius: 8, overflow: 'hidden' },
+  // It clips nothing: the buttons take presses around it, too.
+  whole: { ...outline(Color.DIVIDER), ...row, borderRadius: 8 },
   step: { ...centred, width: 36, height: 32 },
+  left: { borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
+  right: { borderTopRightRadius: 7, borderBottomRightRadius: 7 },
   pressed: { opacity: 0.6 },
   quantity: { width: 32, textAlign: 'center' },
 });

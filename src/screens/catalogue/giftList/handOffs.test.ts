@@ -93,12 +93,9 @@ const expectedLine = {
 const withData = (data: unknown) => ({ status: 200, data });
 
 test.each<
-  [
-    string,
-    { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'nothing' },
-  ]
+  [string, { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'gate' }]
 >([
-  ['nobody knows where to', { pincode: '', ends: 'nothing' }],
+  ['nobody knows where to', { pincode: '', ends: 'gate' }],
   [
     'it is sold out',
     {
@@ -123,7 +120,7 @@ test.each<
     await world.rest();
     const rakhi = state().giftList.find(({ productId }) => productId === RAKHI) ?? {};
     const adding = list.quickAdd.add(rakhi);
-    expect(state().showLoader).toBe(ends !== 'nothing');
+    expect(state().showLoader).toBe(ends !== 'gate');
     await adding;
     world.shop.faults.clear();
 
@@ -132,12 +129,14 @@ test.each<
     expect({
       alert: jest.mocked(showAlert).mock.calls.length,
       page: went.filter(([, route]) => route === 'Pdp').length,
+      gate: went.filter(([, route]) => route === 'GateMainViewScreen').length,
       cart: cart.length,
       added: idsOf(addedProductIds),
       isBusy: state().showLoader,
     }).toEqual({
       alert: ends === 'alert' ? 1 : 0,
       page: ends === 'page' ? 1 : 0,
+      gate: ends === 'gate' ? 1 : 0,
       cart: ends === 'cart' ? 1 : 0,
       added: ends === 'cart' ? [RAKHI] : [],
       isBusy: false,

@@ -12,6 +12,7 @@ import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
 import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
+import type { ListGate } from './gate';
 import type { GiftListStore } from './giftListState';
 import type { HandOffs } from './handOffs';
 import { savedPlace } from './places';
@@ -25,18 +26,23 @@ const isInStock = async (productId: string): Promise<boolean> => {
   return stock?.isProductStockAvailable === 'Y';
 };
 
-/** Puts a gift into the cart from its tile, with the earliest day and the method that the shop proposes. */
+/** Puts a gift into the cart from its tile, with the earliest day and the method that the shop proposes. Asks for the place first. */
 export class QuickAdd {
   constructor(
     private readonly list: GiftListStore,
     private readonly handOffs: HandOffs,
+    private readonly gate: ListGate,
   ) {}
 
   add = async (gift: GiftListItem): Promise<void> => {
     const { productId = '' } = gift;
     const { catalogId, showLoader } = this.list.getState();
     const place = savedPlace(catalogId);
-    if (!place.pincode || showLoader) return;
+    if (showLoader) return;
+    if (!place.pincode) {
+      this.gate.open();
+      return;
+    }
     this.list.setState({ showLoader: true });
     try {
       if (!(await isInStock(productId))) showAlert(TryAfterSomeTime);

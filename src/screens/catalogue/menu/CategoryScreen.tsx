@@ -33,7 +33,7 @@ const Waiting = ({ menu }: { menu: CategoryModel }) => {
           <Text role="alert" style={[textStyle.mGrey5, styles.late]}>
             {`The menu has not arrived yet.\n${String.Please_check_your_network}`}
           </Text>
-          <ButtonVLR look="second" title={String.Try_Again} onPress={menu.load} />
+          <ButtonVLR look="second" title={String.Try_Again} onPress={menu.load} style={styles.retry} />
         </>
       )}
     </View>
@@ -81,4 +81,5 @@ const styles = StyleSheet.create({
   selected: { borderBottomColor: Color.VLR_GREEN_NEW },
   waiting: { ...centred, flex: 1, gap: 16, padding: 24 },
   late: { textAlign: 'center' },
+  retry: { minWidth: 160 },
 });

@@ -67,7 +67,7 @@ test('everything is there: the order goes out as the shop knows the cart, and th
   const { page, went, asha } = await openPage([plant, { ...cake, addons: [addons[0]?.id ?? ''] }]);
   for (const line of asha.cart) line.price += 33;
   Object.assign(asha, { credit: 0 });
-  if (asha.addresses[0]) asha.addresses[0].salutation = 'MRS';
+  asha.details.salutation = 'Mrs.';
   await page.getCartDetails();
   await until(() => page.store.getState().senderInfo.salutationValue === 'Mrs.');
   await page.order.proceedToPay();

@@ -51,6 +51,7 @@ export const Day = ({
       aria-checked={isChosen}
       aria-label={name.filter(Boolean).join(', ')}
       disabled={!isEnabled}
+      hitSlop={5}
       {...(Platform.OS === 'web' && { tabIndex: isEntry ? 0 : -1 })}
       onPress={onPress}
       style={({ pressed }) => [

@@ -50,6 +50,8 @@ export const CitySelectionScreen = () => {
               PickerValueHolder={state.country.countryGeoId}
               onSelectOption={page.setCountryName}
               onSelectOptionpickerCode={page.setCountry}
+              style={styles.country}
+              borderstyle={textStyle.mPrimaryBlack}
             />
           </View>
         )}
@@ -87,6 +89,8 @@ export const CitySelectionScreen = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
   labelled: { gap: 8 },
+  // Like the field below it.
+  country: { borderRadius: 8, paddingLeft: 12 },
   none: { paddingVertical: 16, textAlign: 'center' },
   button: { margin: 16 },
 });

@@ -80,7 +80,7 @@ export const CountryList = ({ heading, load, onChoose, chosen, without, onBack }
   const found = searchCountries(countries ?? [], query).filter(({ catelogID }) => catelogID !== without);
   return (
     <View style={styles.sheet}>
-      <View style={styles.title}>
+      <View style={[styles.title, onBack && styles.afterArrow]}>
         {onBack && (
           <HeaderButton name="Back" onPress={onBack}>
             <Image source={icons.arrowBack} style={square(22)} />
@@ -120,6 +120,8 @@ export const CountryList = ({ heading, load, onChoose, chosen, without, onBack }
 const styles = StyleSheet.create({
   sheet: { ...topCorners(16), flexGrow: 1, minHeight: 360, padding: 16, backgroundColor: Color.WHITE },
   title: { ...row, minHeight: 44, marginBottom: 8 },
+  // The arrow itself, not its button, stands at the sheet's margin.
+  afterArrow: { marginStart: -12 },
   filling: { flex: 1 },
   result: { marginTop: 16 },
   country: {

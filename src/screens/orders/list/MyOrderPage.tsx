@@ -1,23 +1,29 @@
-import { Image } from 'expo-image';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { icons } from '@/assets/icons';
+import { FlatList, StyleSheet } from 'react-native';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { useScreen } from '@/components/useScreen';
+import { EmptyList } from '@/components/waiting/EmptyList';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
-import { NoDataFound } from '@/components/waiting/NoDataFound';
+import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
-import { centred } from '@/theme/layout';
 import { useMyOrders, useMyOrdersState } from './myOrdersContext';
 import { OrderCard } from './OrderCard';
 
 const Empty = () => {
+  const { navigation } = useScreen<'MyOrderPage'>();
   const isLoggedIn = useMyOrdersState((state) => state.isLoggedIn);
+  // The login opens by itself.
+  if (!isLoggedIn) return <EmptyList message="Please login to see your orders" />;
   return (
-    <View style={styles.empty}>
-      <Image source={icons.emptyList} contentFit="contain" style={styles.picture} />
-      <NoDataFound message={isLoggedIn ? 'Your Order list is empty' : 'Please login to see your orders'} />
-    </View>
+    <EmptyList message="Your Order list is empty">
+      <ButtonVLR
+        look="second"
+        title={String.continue_shopping}
+        onPress={() => navigation.reset({ index: 0, routes: [{ name: 'main' }] })}
+      />
+    </EmptyList>
   );
 };
 
@@ -59,6 +65,4 @@ export const MyOrderPage = () => {
 
 const styles = StyleSheet.create({
   list: { gap: 16, paddingTop: 16, paddingBottom: 16 + appWindow.bottomBar },
-  empty: { ...centred, flex: 1, gap: 16, padding: 24 },
-  picture: { width: 200, height: 150 },
 });

@@ -33,7 +33,7 @@ const CardHeader = ({ subOrder }: OrderCardProps) => {
       {subOrderStatus === 'Delivered' && (
         <>
           <Text style={[textStyle.sGrey5, styles.time]}>
-            {`On ${writeLabel(indiaTime(deliveredDate), 'MMMM Do YYYY, h:mm a')}`}
+            {`On ${writeLabel(indiaTime(deliveredDate), 'MMMM Do YYYY, h:mm\u00a0a')}`}
           </Text>
           <Pressable
             accessibilityRole="button"

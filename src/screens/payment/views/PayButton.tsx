@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
-import { Color } from '@/theme/color';
+import { loginStyles } from '@/theme/loginStyles';
 import { usePayment, usePaymentState } from '../paymentContext';
 import { isCovered } from '../paymentState';
 import { amountText } from './amountText';
@@ -14,7 +14,7 @@ interface PayBarProps {
 
 /** The button at the foot of each page that pays. */
 export const PayBar = (button: PayBarProps) => (
-  <View style={styles.bar}>
+  <View style={loginStyles.bottomButton}>
     <ButtonVLR look="main" {...button} />
   </View>
 );
@@ -32,7 +32,3 @@ export const PayButton = () => {
     />
   );
 };
-
-const styles = StyleSheet.create({
-  bar: { padding: 16, borderTopWidth: 1, borderColor: Color.GREY_2, backgroundColor: Color.WHITE },
-});

@@ -80,7 +80,7 @@ export const DeliveryAndShipping = () => {
 };
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  block: { gap: 8, paddingHorizontal: 16 },
   box: { borderColor: Color.SIMILAR_DIVIDER_D5 },
   wrong: { borderColor: Color.ERROR_RED },
   text: { flex: 1 },

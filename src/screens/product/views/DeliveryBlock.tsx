@@ -43,4 +43,4 @@ export const DeliveryBlock = () => {
   );
 };
 
-const styles = StyleSheet.create({ banner: { paddingHorizontal: 16, paddingBottom: 8 } });
+const styles = StyleSheet.create({ banner: { paddingTop: 16, paddingHorizontal: 16 } });

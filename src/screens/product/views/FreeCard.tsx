@@ -17,10 +17,11 @@ export const FreeCard = ({ hasTitle = true }: { hasTitle?: boolean }) => {
     ({ pdp: { productDetails: gift } }) =>
       Number(gift?.cardMessageLength) > 10 && gift?.productTypeId !== AppConstant.DIGITAL_GOOD,
   );
-  if (!takesCard) return null;
+  // The band closes the section, also one of texts alone.
+  if (!takesCard) return hasTitle ? null : <Band />;
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, !hasTitle && styles.below]}>
         {hasTitle && <ShimmerStarComponent text={String.add_message_on_cake} />}
         <CustomFloatingView
           label="Add Free Message Card"
@@ -39,6 +40,7 @@ export const FreeCard = ({ hasTitle = true }: { hasTitle?: boolean }) => {
 
 const styles = StyleSheet.create({
   row: { rowGap: 12, paddingHorizontal: 16 },
+  below: { marginTop: 12 },
   // In line with the other fields of the page.
   field: { marginHorizontal: 0, borderRadius: 8 },
 });

@@ -96,7 +96,7 @@ export const GiftBody = () => (
       <Reviews />
     </ErrorBoundary>
     <Band />
-    <PageBlock name="more">
+    <PageBlock name="more" style={styles.more}>
       <ErrorBoundary name="related gifts">
         <RelatedGifts />
       </ErrorBoundary>
@@ -106,8 +106,9 @@ export const GiftBody = () => (
 );
 
 const styles = StyleSheet.create({
-  // In line with the rest of the page.
-  reviews: { marginLeft: 4 },
+  // In line with the rest of the page; strips that also stand elsewhere bring room of their own.
+  reviews: { marginTop: -10, marginBottom: -12, marginLeft: 4 },
+  more: { marginTop: -16 },
   sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12, paddingHorizontal: 16 },
-  title: { paddingHorizontal: 16, paddingVertical: 12 },
+  title: { paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -13,7 +13,7 @@ export const OffersModule = () => {
   const offersAvailable = usePdpState((state) => state.offersAvailable);
   return (
     <View>
-      <Text role="heading" style={[textStyle.lPrimaryBlackBold, pdpStyles.OffersAvailableText]}>
+      <Text role="heading" style={[textStyle.lPrimaryBlackBold, pdpStyles.OffersAvailableText, styles.title]}>
         {String.Offer_Available}
       </Text>
       <FlatList
@@ -47,6 +47,7 @@ export const OffersModule = () => {
 };
 
 const styles = StyleSheet.create({
+  title: { paddingTop: 0 },
   red: { backgroundColor: Color.LIGHTEST_ORANGE, borderColor: '#d6492733' },
   blue: { backgroundColor: Color.INFO_BLUE, borderColor: Color.BLUE_BORDER },
   terms: { ...centred, minWidth: 44, minHeight: 44 },

@@ -79,7 +79,7 @@ export const PersonalizedInfo = () => {
 };
 
 const styles = StyleSheet.create({
-  texts: { rowGap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  texts: { rowGap: 12, paddingHorizontal: 16 },
   // In line with the other fields of the page.
   field: { marginHorizontal: 0 },
 });

@@ -61,6 +61,7 @@ export const ProductInfo = () => {
       <Pressable
         role="button"
         disabled={!gift}
+        hitSlop={6}
         onPress={() => sheets.open('price')}
         style={({ pressed }) => [pdpStyles.priceInfo, pressed && styles.pressed]}
       >

@@ -78,7 +78,7 @@ export const SameSku = () => {
 
 const styles = StyleSheet.create({
   aboveToolTip: { marginBottom: 40 },
-  title: { paddingTop: 12, paddingHorizontal: 16 },
+  title: { paddingHorizontal: 16 },
   box: {
     ...outline(Color.GREY_3),
     flex: 1,

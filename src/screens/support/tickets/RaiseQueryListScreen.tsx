@@ -1,15 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
+import { EmptyList } from '@/components/waiting/EmptyList';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
-import { NoDataFound } from '@/components/waiting/NoDataFound';
 import { AppConstant } from '@/config/constants';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
-import { centred } from '@/theme/layout';
 import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { TicketCard } from './TicketCard';
@@ -24,11 +23,7 @@ const Tickets = ({ page }: { page: TicketHistoryModel }) => {
   if (!queryList.length) {
     if (isLoading) return <LoaderCenter />;
     if (hasFailed) return <LoadFailed onRetry={page.loadPage} />;
-    return (
-      <View style={styles.empty}>
-        <NoDataFound message="No tickets available" />
-      </View>
-    );
+    return <EmptyList message="No tickets available" />;
   }
   const end = hasFailed ? <LoadFailed part="The other tickets" onRetry={page.loadPage} /> : null;
   return (
@@ -73,5 +68,4 @@ export const RaiseQueryListScreen = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.LL_GRAY },
   list: { gap: 12, padding: 16, paddingBottom: 16 + appWindow.bottomBar },
-  empty: { ...centred, flex: 1, padding: 32 },
 });

@@ -4,12 +4,12 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { FeedBackFormPopUp } from '@/components/feedback/FeedBackFormPopUp';
-import { Divider } from '@/components/texts/Divider';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';
+import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { thankYouStyle as sheet } from '@/theme/thankYouStyle';
 import { amountText } from '../../payment/views/amountText';
@@ -64,8 +64,7 @@ export const ThankYouFailurePage = () => {
         <Feedback />
       </ScrollView>
       <SafeAndSecureText extraStyle={styles.safe} />
-      <Divider />
-      <View style={styles.bar}>
+      <View style={[loginStyles.bottomButton, styles.bar]}>
         <ButtonVLR
           look="main"
           showIcon
@@ -95,5 +94,5 @@ const styles = StyleSheet.create({
   },
   bannerTexts: { gap: 4 },
   safe: { justifyContent: 'center', paddingVertical: 12 },
-  bar: { padding: 16, paddingBottom: 16 + appWindow.bottomBar },
+  bar: { paddingBottom: 8 + appWindow.bottomBar },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
-import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
+import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { StatusArea } from '@/components/header/StatusArea';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { String } from '@/config/texts';
@@ -9,6 +9,7 @@ import { useFeature } from '@/config/useFeature';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
+import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { thankYouStyle as sheet } from '@/theme/thankYouStyle';
 import type { OrderDetail } from '../orderDetail';
@@ -83,11 +84,13 @@ export const ThankYouSuccessPage = ({ order }: { order: OrderDetail }) => {
         <View style={styles.band} />
         <RelationQuestion />
       </ScrollView>
-      <View style={styles.bar}>
-        <TouchableOpacityAMC onPress={continueShopping} style={styles.button}>
-          <Image source={icons.cart} tintColor={Color.WHITE} style={square(20)} />
-          <Text style={textStyle.lWhiteBold}>{String.continue_shopping}</Text>
-        </TouchableOpacityAMC>
+      <View style={[loginStyles.bottomButton, styles.bar]}>
+        <ButtonVLR
+          look="main"
+          title={String.continue_shopping}
+          icon={icons.cart}
+          onPress={continueShopping}
+        />
       </View>
       <OfferSheets />
     </>
@@ -110,18 +113,5 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
   option: { ...centred, minHeight: 44, margin: 0, paddingHorizontal: 16, borderRadius: 22 },
   pressed: { borderColor: Color.PRIMARY_GREEN_DARK, backgroundColor: Color.GREEN_2 },
-  bar: {
-    padding: 12,
-    paddingBottom: 12 + appWindow.bottomBar,
-    borderTopWidth: 1,
-    borderTopColor: Color.GREY_2,
-  },
-  button: {
-    ...row,
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 50,
-    borderRadius: 8,
-    backgroundColor: Color.VLR_GREEN_NEW,
-  },
+  bar: { paddingBottom: 8 + appWindow.bottomBar },
 });

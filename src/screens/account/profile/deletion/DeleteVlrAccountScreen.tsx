@@ -11,6 +11,7 @@ import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
+import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../../screenModel';
 import { DeleteAccountModel } from './deleteAccountModel';
@@ -38,7 +39,7 @@ const DeleteButton = ({ page }: { page: DeleteAccountModel }) => {
   const isDeleted = useModelState(page, (state) => state.isDeleted);
   const isSending = useFormState(page.form, ({ isBusy }) => isBusy);
   return (
-    <View style={styles.footer}>
+    <View style={[loginStyles.bottomButton, styles.footer]}>
       <ButtonVLR
         look="main"
         title="DELETE ACCOUNT"
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   reason: { paddingHorizontal: 0 },
   comment: { height: 120 },
   counter: { marginTop: 4, textAlign: 'right' },
-  footer: { padding: 16, paddingBottom: 16 + appWindow.bottomBar },
+  footer: { paddingBottom: 8 + appWindow.bottomBar },
 });

@@ -13,6 +13,7 @@ import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
+import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../../screenModel';
 import { ChangePasswordModel, passwordRules } from './changePasswordModel';
@@ -30,7 +31,7 @@ export const ChangePassword = () => {
   const message = useModelState(page, (state) => state.message);
   const newPwd = useFormState(page.form, ({ values }) => values.newPwd);
   const buttons = (
-    <View style={styles.buttons}>
+    <View style={[loginStyles.bottomButton, styles.buttons]}>
       <ButtonVLR look="second" title="CANCEL" onPress={page.back} style={styles.filling} />
       <FormButton form={page.form} title="SAVE" onPress={page.save} style={styles.filling} />
     </View>
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   fields: { paddingTop: 24 },
   rules: { gap: 10 },
   rule: { ...row, gap: 8 },
-  buttons: { flexDirection: 'row', gap: 12, padding: 16, paddingBottom: 16 + appWindow.bottomBar },
+  buttons: { flexDirection: 'row', gap: 12, paddingBottom: 8 + appWindow.bottomBar },
   filling: { flex: 1 },
 });

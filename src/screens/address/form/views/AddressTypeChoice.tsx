@@ -32,5 +32,5 @@ export const AddressTypeChoice = () => {
 const styles = StyleSheet.create({
   choices: { gap: 4 },
   row: { ...row, columnGap: 16 },
-  choice: { paddingHorizontal: 4, columnGap: 8 },
+  choice: { paddingHorizontal: 0, columnGap: 8 },
 });

@@ -1,11 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TitleButton } from '@/components/choices/TitleButton';
+import { CallingCode } from '@/components/fields/CallingCode';
 import { useFormState } from '@/components/form/useFormField';
 import { ContactPicker } from '@/platform/contactPicker';
 import { Color } from '@/theme/color';
-import { commonStyle } from '@/theme/commonStyle';
-import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { useReceiver, useReceiverState } from '../receiverContext';
 import { AddressField } from './AddressField';
@@ -33,15 +31,13 @@ const PhoneField = ({ name, label }: PhoneFieldProps) => {
   );
   return (
     <View style={styles.pair}>
-      <View style={[styles.box, styles.code]}>
-        <MaterialIcons aria-hidden name="phone" size={18} color={Color.LIGHT_BLACK} />
-        <Text style={textStyle.lPrimaryBlack}>{`+${code.replace('+', '')}`}</Text>
-      </View>
+      <CallingCode code={code} />
       <AddressField
         name={name}
         label={label}
         keyboardType="number-pad"
         rightIcon={ContactPicker.isAvailable ? 'contacts' : null}
+        rightIconLabel="Choose from contacts"
         onPressRightIcon={() => selectContact(name)}
         style={styles.filling}
       />
@@ -83,8 +79,6 @@ export const ContactFields = ({ title }: { title: string }) => {
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', columnGap: 8 },
   filling: { flex: 1 },
-  box: { ...commonStyle.customtextinput, ...row, margin: 0, paddingHorizontal: 8, columnGap: 4 },
-  code: { backgroundColor: Color.LL_GRAY },
   link: { justifyContent: 'center', alignSelf: 'flex-start', minHeight: 44, marginVertical: -12 },
   linkText: { ...textStyle.mPrimaryBlackMedium, color: Color.VLR_GREEN_NEW },
 });

@@ -45,6 +45,7 @@ export const DoorbellField = () => {
         label="* Doorbell Name"
         maxLength={20}
         rightIcon="info-outline"
+        rightIconLabel="About the doorbell name"
         onPressRightIcon={() => sheets.open('doorbell')}
       />
       <DoorbellModulePopUp isVisible={isOpen} handleClose={close} info={info} />

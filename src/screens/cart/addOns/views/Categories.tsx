@@ -23,6 +23,7 @@ export const Categories = () => {
           key={categoryName}
           role="radio"
           aria-checked={categoryName === selected}
+          hitSlop={4}
           onPress={() => choose(categoryName)}
           style={[styles.capsule, categoryName === selected && styles.selected]}
         >

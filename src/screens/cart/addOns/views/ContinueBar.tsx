@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: Color.BLUE_BG,
   },
-  bar: { ...rowApart, columnGap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  bar: { ...rowApart, columnGap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   half: { flex: 1 },
 });

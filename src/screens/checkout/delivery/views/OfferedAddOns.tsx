@@ -26,6 +26,7 @@ export const OfferedAddOns = ({ item, cartIndex }: OfferedAddOnsProps) => {
         role="radiogroup"
         aria-label="Categories"
         showsHorizontalScrollIndicator={false}
+        style={styles.strip}
         contentContainerStyle={styles.capsules}
       >
         {getFormattedAddonData(addOnsData).map(({ categoryName }) => {
@@ -62,7 +63,9 @@ export const OfferedAddOns = ({ item, cartIndex }: OfferedAddOnsProps) => {
 const styles = StyleSheet.create({
   whole: { rowGap: 12, paddingVertical: 16, backgroundColor: Color.WHITE },
   title: { paddingHorizontal: 12 },
-  capsules: { columnGap: 8, paddingHorizontal: 12 },
+  // The strip clips what reaches beyond it: it has room for presses around the capsules.
+  strip: { marginVertical: -6 },
+  capsules: { columnGap: 8, paddingHorizontal: 12, paddingVertical: 6 },
   capsule: { ...outline(Color.DIVIDER), paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16 },
   chosen: { borderColor: Color.PRIMARY_GREEN, backgroundColor: Color.GREY_2 },
   tiles: { columnGap: 12, paddingHorizontal: 12 },

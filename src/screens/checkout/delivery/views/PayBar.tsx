@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { animatedStrip } from '@/components/buttons/animatedUtils';
@@ -12,16 +13,21 @@ import { useDelivery, useDeliveryCredit, useDeliveryState } from '../deliveryCon
 
 /** Milliseconds in which the light runs over the button. */
 const PASS = 5500;
+/** Where it starts: out of sight. */
+const START = -200;
 
 const ProceedToPay = () => {
   const { order } = useDelivery();
   const hasLight = useFeature(({ DaAnimationButton }) => DaAnimationButton);
-  const [startValue] = useState(() => new Animated.Value(-200));
+  // In a browser each step of the light is drawn by the app, which has better things to do beneath another page.
+  const isFocused = useIsFocused();
+  const [startValue] = useState(() => new Animated.Value(START));
   useEffect(() => {
-    if (!hasLight) return undefined;
+    if (!hasLight || !isFocused) return undefined;
+    startValue.setValue(START);
     animatedStrip(startValue, 400, PASS);
     return () => startValue.stopAnimation();
-  }, [hasLight, startValue]);
+  }, [hasLight, isFocused, startValue]);
   return (
     <ButtonPage
       look="main"
@@ -54,7 +60,7 @@ export const PayBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
 
 const styles = StyleSheet.create({
   whole: { ...lifted(8), ...aboveBottomBar, backgroundColor: Color.WHITE },
-  bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  bar: { ...row, columnGap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   button: { flex: 1.4 },
   title: { fontSize: 16 },
 });

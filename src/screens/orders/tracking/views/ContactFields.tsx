@@ -1,12 +1,8 @@
-import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
-import { icons } from '@/assets/icons';
+import { StyleSheet, View } from 'react-native';
 import { TitleButton } from '@/components/choices/TitleButton';
+import { CallingCode } from '@/components/fields/CallingCode';
 import { FormField } from '@/components/form/FormField';
 import type { Form } from '@/components/form/form';
-import { commonStyle } from '@/theme/commonStyle';
-import { centred, row, square } from '@/theme/layout';
-import { textStyle } from '@/theme/textStyle';
 import type { Contact } from '../orderEdits';
 import { useTrackOrder, useTrackOrderState } from '../trackOrderContext';
 import type { Side } from '../trackOrderState';
@@ -33,24 +29,17 @@ export const ContactFields = ({ form, side, nameLabel, numberLabel }: ContactFie
           form={form}
           name="name"
           label={nameLabel}
-          placeholder={nameLabel}
-          disableAnimation
           maxLength={50}
           autoComplete="off"
           style={styles.field}
         />
       </View>
       <View style={styles.row}>
-        <View style={styles.box}>
-          <Image source={icons.call} style={square(16)} />
-          <Text style={textStyle.mPrimaryBlackMedium}>{`+${countryCode}`}</Text>
-        </View>
+        <CallingCode code={countryCode} />
         <FormField
           form={form}
           name="number"
           label={numberLabel}
-          placeholder={numberLabel}
-          disableAnimation
           autoComplete="off"
           rightIcon="clear"
           onPressClear={() => form.set({ number: '' })}
@@ -62,16 +51,6 @@ export const ContactFields = ({ form, side, nameLabel, numberLabel }: ContactFie
 };
 
 const styles = StyleSheet.create({
-  row: { ...row, alignItems: 'flex-start', gap: 12 },
-  box: {
-    ...commonStyle.customtextinput,
-    margin: 0,
-    ...row,
-    ...centred,
-    gap: 6,
-    minWidth: 92,
-    height: 48,
-    paddingHorizontal: 8,
-  },
+  row: { flexDirection: 'row', gap: 8 },
   field: { flex: 1 },
 });

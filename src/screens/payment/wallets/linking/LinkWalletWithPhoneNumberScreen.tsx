@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { CallingCode } from '@/components/fields/CallingCode';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { useScreen } from '@/components/useScreen';
-import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { useScreenModel } from '../../../screenModel';
 import { LinkingPage } from './LinkingPage';
@@ -20,7 +20,7 @@ export const LinkWalletWithPhoneNumberScreen = () => {
     >
       <Text style={textStyle.lPrimaryBlackBold}>Please enter your mobile number to proceed</Text>
       <View style={styles.number}>
-        <Text style={[textStyle.lPrimaryBlack, styles.code]}>+91</Text>
+        <CallingCode code="91" />
         <FormField
           form={page.form}
           name="phoneNum"
@@ -34,7 +34,6 @@ export const LinkWalletWithPhoneNumberScreen = () => {
 };
 
 const styles = StyleSheet.create({
-  number: { ...row, alignItems: 'flex-start', gap: 12 },
-  code: { lineHeight: 52 },
+  number: { flexDirection: 'row', gap: 8 },
   field: { flex: 1 },
 });

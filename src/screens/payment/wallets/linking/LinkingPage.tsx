@@ -7,6 +7,7 @@ import { Header } from '@/components/header/Header';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
+import { loginStyles } from '@/theme/loginStyles';
 import { SafeAndSecureText } from '../../views/SafeAndSecureText';
 import { WalletLogo } from '../WalletLogo';
 
@@ -22,7 +23,7 @@ interface LinkingPageProps {
 export const LinkingPage = ({ wallet, onBack, button, children }: LinkingPageProps) => (
   <View style={styles.page}>
     <Header leftIcon="back" headerTitle={String.linkwallet} onPressBack={onBack} />
-    <FormScroll style={styles.content} footer={<View style={styles.bar}>{button}</View>}>
+    <FormScroll style={styles.content} footer={<View style={loginStyles.bottomButton}>{button}</View>}>
       <WalletLogo wallet={wallet} />
       {children}
       <View style={styles.foot}>
@@ -38,5 +39,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: 24 },
   foot: { alignItems: 'center', gap: 12, paddingVertical: 24 },
   brands: { width: 250, height: 25 },
-  bar: { padding: 16, borderTopWidth: 1, borderColor: Color.GREY_2 },
 });
