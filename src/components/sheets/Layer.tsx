@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { backKey } from '@/platform/backKey';
@@ -27,6 +27,9 @@ interface LayerProps {
 }
 
 const ignorePress = () => undefined;
+
+/** Milliseconds. */
+const DOUBLE_TAP = 300;
 
 interface ContentProps {
   isLeaving: boolean;
@@ -66,8 +69,15 @@ export const Layer = ({
     onDismissed();
   });
 
+  const openedAt = useRef(0);
+  /** The second tap of two in a row on what opened the layer would close it again. */
+  const pressBackdrop = () => {
+    if (Date.now() - openedAt.current >= DOUBLE_TAP) onPressBackdrop();
+  };
+
   useEffect(() => {
     if (!isDrawn) return;
+    if (isVisible) openedAt.current = Date.now();
     const move = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? duration : duration * 0.7,
@@ -104,7 +114,7 @@ export const Layer = ({
         <Animated.View
           testID="backdrop"
           onStartShouldSetResponder={() => true}
-          onResponderRelease={onPressBackdrop}
+          onResponderRelease={pressBackdrop}
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
         />
         <Animated.View pointerEvents="box-none" style={[styles.content, contentMotion]}>

@@ -53,6 +53,19 @@ test('the back key closes the dialog over a sheet, and only then the sheet', asy
   expect(screen.queryByText('Remove photo')).toBeNull();
 });
 
+test('the second tap of a double tap does not close the sheet that the first has opened', async () => {
+  const closeModal = jest.fn();
+  render(
+    <BottomPopUp isVisible label="Relation" closeModal={closeModal}>
+      <Text>Mother</Text>
+    </BottomPopUp>,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await settle();
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
 const gate = { isGatePopup: true, catalogId: 'india', pinCode: '560038', categoryName: 'cakes' };
 const sheets = {
   plain: {},

@@ -93,9 +93,12 @@ const expectedLine = {
 const withData = (data: unknown) => ({ status: 200, data });
 
 test.each<
-  [string, { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'gate' }]
+  [
+    string,
+    { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'nothing' },
+  ]
 >([
-  ['nobody knows where to', { pincode: '', ends: 'gate' }],
+  ['nobody knows where to', { pincode: '', ends: 'nothing' }],
   [
     'it is sold out',
     {
@@ -120,7 +123,7 @@ test.each<
     await world.rest();
     const rakhi = state().giftList.find(({ productId }) => productId === RAKHI) ?? {};
     const adding = list.quickAdd.add(rakhi);
-    expect(state().showLoader).toBe(ends !== 'gate');
+    expect(state().showLoader).toBe(ends !== 'nothing');
     await adding;
     world.shop.faults.clear();
 
@@ -129,14 +132,12 @@ test.each<
     expect({
       alert: jest.mocked(showAlert).mock.calls.length,
       page: went.filter(([, route]) => route === 'Pdp').length,
-      gate: went.filter(([, route]) => route === 'GateMainViewScreen').length,
       cart: cart.length,
       added: idsOf(addedProductIds),
       isBusy: state().showLoader,
     }).toEqual({
       alert: ends === 'alert' ? 1 : 0,
       page: ends === 'page' ? 1 : 0,
-      gate: ends === 'gate' ? 1 : 0,
       cart: ends === 'cart' ? 1 : 0,
       added: ends === 'cart' ? [RAKHI] : [],
       isBusy: false,

@@ -12,7 +12,6 @@ import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
 import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
-import type { ListGate } from './gate';
 import type { GiftListStore } from './giftListState';
 import type { HandOffs } from './handOffs';
 import { savedPlace } from './places';
@@ -26,23 +25,18 @@ const isInStock = async (productId: string): Promise<boolean> => {
   return stock?.isProductStockAvailable === 'Y';
 };
 
-/** Puts a gift into the cart from its tile, with the earliest day and the method that the shop proposes. Asks for the place first. */
+/** Puts a gift into the cart from its tile, with the earliest day and the method that the shop proposes. */
 export class QuickAdd {
   constructor(
     private readonly list: GiftListStore,
     private readonly handOffs: HandOffs,
-    private readonly gate: ListGate,
   ) {}
 
   add = async (gift: GiftListItem): Promise<void> => {
     const { productId = '' } = gift;
     const { catalogId, showLoader } = this.list.getState();
     const place = savedPlace(catalogId);
-    if (showLoader) return;
-    if (!place.pincode) {
-      this.gate.open();
-      return;
-    }
+    if (!place.pincode || showLoader) return;
     this.list.setState({ showLoader: true });
     try {
       if (!(await isInStock(productId))) showAlert(TryAfterSomeTime);

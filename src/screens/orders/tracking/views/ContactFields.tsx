@@ -35,7 +35,7 @@ export const ContactFields = ({ form, side, nameLabel, numberLabel }: ContactFie
         />
       </View>
       <View style={styles.row}>
-        <CallingCode code={countryCode} />
+        {countryCode !== '' && <CallingCode code={countryCode} />}
         <FormField
           form={form}
           name="number"
