@@ -10,6 +10,7 @@ import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import type { DeliveryAddressParams } from '@/base/routes/deliveryDetails';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { String } from '@/config/texts';
 import { facebookEvents } from '@/platform/facebookEvents';
 import store from '@/store/store';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
@@ -96,7 +97,7 @@ export class DeliveryReports {
     AnalyticsTracker.daPage(productDetails, total);
     const gifts = productDetails.flatMap(({ products }) => products[0] ?? []);
     // The name is spelled so.
-    facebookEvents.logEvent('Initate Checkout', {
+    facebookEvents.logEvent(String.FBEVENT_INITIATE_CHECKOUT, {
       'Content Type': gifts.map(({ productPrimaryCategoryId }) => productPrimaryCategoryId).join(','),
       ContentId: gifts.map(({ productId }) => productId).join(','),
       'Number of Items': gifts.length,
