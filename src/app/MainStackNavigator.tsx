@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { MAIN_SCREENS, type MainRoutes, type MainScreenName } from '@/base/navigation';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { keepPlaceWhenCovered } from './coveredScreens';
@@ -10,12 +10,8 @@ import { ScreenFrame } from './ScreenFrame';
 
 const Main = createNativeStackNavigator<MainRoutes>();
 
-const Pdp = lazyScreen('Pdp', async () => (await import('@/screens/product/ProductDetails')).ProductDetails);
-/** When home page or list have been drawn. */
-const QUIET_TIME = 2000;
-
 /** The screens that the app has; every other route shows a plain page. */
-const screens: Partial<Record<MainScreenName, ComponentType>> = {
+const screens: Partial<Record<MainScreenName, ReturnType<typeof lazyScreen>>> = {
   GiftListScreen: lazyScreen(
     'GiftListScreen',
     async () => (await import('@/screens/catalogue/giftList/GiftListScreen')).GiftListScreen,
@@ -74,7 +70,7 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
     'CartAddressListScreen',
     async () => (await import('@/screens/address/cartItem/CartAddressListScreen')).CartAddressListScreen,
   ),
-  Pdp,
+  Pdp: lazyScreen('Pdp', async () => (await import('@/screens/product/ProductDetails')).ProductDetails),
   PdpImage: lazyScreen(
     'PdpImage',
     async () => (await import('@/screens/product/gallery/PdpImages')).PdpImages,
@@ -227,12 +223,27 @@ const screens: Partial<Record<MainScreenName, ComponentType>> = {
   ),
 };
 
-/** Most visits lead to a gift: the code of its page is there before the first tap on one. */
-const useGiftPageAhead = () =>
+/** Where most shoppers go on to, up to the order: the code of these pages is there before the tap. */
+const NEXT_PAGES: Record<string, MainScreenName[] | undefined> = {
+  main: ['GiftListScreen', 'Pdp', 'CartScreen'],
+  Pdp: ['AddOnsScreen'],
+  CartScreen: ['DeliveryAddress'],
+  DeliveryAddress: ['PaymentPage'],
+  PaymentPage: ['ThankYouPage'],
+};
+/** Milliseconds after which a page has been drawn. */
+const QUIET_TIME = 2000;
+
+const Frame = ({ route, children }: ComponentProps<typeof ScreenFrame>) => {
   useEffect(() => {
-    const timer = setTimeout(Pdp.fetchAhead, QUIET_TIME);
+    const fetchNext = () => {
+      for (const name of NEXT_PAGES[route.name] ?? []) screens[name]?.fetchAhead();
+    };
+    const timer = setTimeout(fetchNext, QUIET_TIME);
     return () => clearTimeout(timer);
-  }, []);
+  }, [route.name]);
+  return <ScreenFrame route={route}>{children}</ScreenFrame>;
+};
 
 /** A swipe would lead back to a payment that is over, or leave one under way without a question. */
 const NO_SWIPE = [
@@ -244,23 +255,20 @@ const NO_SWIPE = [
   'ThankYouPage',
 ];
 
-export const MainStackNavigator = () => {
-  useGiftPageAhead();
-  return (
-    <Main.Navigator
-      screenOptions={(screen) => ({ headerShown: false, ...keepPlaceWhenCovered(screen) })}
-      screenLayout={ScreenFrame}
-      UNSTABLE_router={returnToOpenRoute}
-    >
-      <Main.Screen name="main" component={BottomTabNavigator} />
-      {MAIN_SCREENS.map((name) => (
-        <Main.Screen
-          key={name}
-          name={name}
-          component={screens[name] ?? PlainScreen}
-          options={{ gestureEnabled: !NO_SWIPE.includes(name) }}
-        />
-      ))}
-    </Main.Navigator>
-  );
-};
+export const MainStackNavigator = () => (
+  <Main.Navigator
+    screenOptions={(screen) => ({ headerShown: false, ...keepPlaceWhenCovered(screen) })}
+    screenLayout={(screen) => <Frame {...screen} />}
+    UNSTABLE_router={returnToOpenRoute}
+  >
+    <Main.Screen name="main" component={BottomTabNavigator} />
+    {MAIN_SCREENS.map((name) => (
+      <Main.Screen
+        key={name}
+        name={name}
+        component={screens[name] ?? PlainScreen}
+        options={{ gestureEnabled: !NO_SWIPE.includes(name) }}
+      />
+    ))}
+  </Main.Navigator>
+);
