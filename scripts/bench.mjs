@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { scrollGifts } from './scrollGifts.mjs';
 import { bundle, findChromium, installPackages, root, WEB_BUILD } from './setUp.mjs';
 import { openSlowly, timeStart } from './timeStart.mjs';
+import { timeTap } from './timeTap.mjs';
 
 const kilobytes = (folder) =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
@@ -34,6 +35,8 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const start = await timeStart(browser, shop, oneText);
 for (const [name, ratio] of Object.entries(start))
   print(`Start to ${name}`, ratio.toFixed(1), 'times a page of one text');
+
+printRounded('From a tap on a gift to its picture', await timeTap(browser, shop), 'ms');
 
 // Once before, so that the shop has every picture at hand.
 await scrollGifts(await openSlowly(browser), shop);

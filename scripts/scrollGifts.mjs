@@ -33,14 +33,17 @@ const scrollToEnd = async (step) => {
   return longest;
 };
 
-/** Opens all gifts on a fresh page; resolves to the longest frame in milliseconds and the memory in megabytes. */
-export const scrollGifts = async (page, shop) => {
+export const openGifts = async (page, shop) => {
   await page.route('**/productList?*', repeatGifts);
   // Otherwise the shop soon asks where the gifts go.
   await page.route('**/location-lock-config/**', (route) => route.fulfill({ json: {} }));
   await page.goto(`${shop.origin}/?link=${encodeURIComponent(`${shop.origin}/site/gifts`)}`);
   await page.getByText('Chocolate Truffle Cake').first().waitFor();
+};
 
+/** Opens all gifts on a fresh page; resolves to the longest frame in milliseconds and the memory in megabytes. */
+export const scrollGifts = async (page, shop) => {
+  await openGifts(page, shop);
   const inspector = await page.context().newCDPSession(page);
   const memory = async () => {
     await inspector.send('HeapProfiler.collectGarbage');
