@@ -1,11 +1,11 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { icons } from '@/assets/icons';
 import { openScreen, type TabName, type TabRoutes } from '@/base/navigation';
 import { AppConstant } from '@/config/constants';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { Color } from '@/theme/color';

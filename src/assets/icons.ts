@@ -154,7 +154,7 @@ import walletIcon from './icons/walletIcon.svg';
 import warning from './icons/warning.svg';
 import warning2 from './icons/warning-2.svg';
 
-/** The app's own pictures, for expo-image. Those of one colour take its `tintColor`. */
+/** The app's own pictures, for `Image`. Those of one colour take its `tintColor`. */
 export const icons = {
   addNewReminderBg,
   addSquare,

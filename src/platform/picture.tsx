@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
+import { Image } from '@/platform/image';
 
 export interface PictureProps {
   /** Nothing leaves its place empty. */

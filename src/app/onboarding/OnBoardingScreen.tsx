@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -8,6 +7,7 @@ import { asList, asRecord, asText } from '@/base/records';
 import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { scaled } from '@/theme/scaling';
 import { splashStyles } from '@/theme/splashStyles';
 import { textStyle } from '@/theme/textStyle';

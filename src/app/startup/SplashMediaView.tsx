@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { logError } from '@/base/errorLog';
+import { Image } from '@/platform/image';
 import type { SplashMedia } from './splashMedia';
 
 interface Ending {

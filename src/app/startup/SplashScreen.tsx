@@ -1,11 +1,11 @@
 import { useNavigationState } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
 import { backKey } from '@/platform/backKey';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { splashStyles } from '@/theme/splashStyles';
 import { NetworkError } from './NetworkError';

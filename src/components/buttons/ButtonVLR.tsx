@@ -1,6 +1,6 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image, type ImageProps } from '@/platform/image';
 import { commonStyle } from '@/theme/commonStyle';
 import { textStyle } from '@/theme/textStyle';
 import { BusyMark } from './BusyMark';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo, useEffect, useState } from 'react';
 import {
   type ImageStyle,
@@ -14,6 +13,7 @@ import { asRecord, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { VLRConstants } from '@/config/widgetKeys';
+import { Image } from '@/platform/image';
 import { SlideStrip } from '@/platform/slideStrip';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';

@@ -1,5 +1,4 @@
 import EvilIcons from '@expo/vector-icons/EvilIcons';
-import { Image } from 'expo-image';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';

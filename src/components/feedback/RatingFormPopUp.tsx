@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -8,6 +7,7 @@ import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { storePage } from '@/config/storePages';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { canOpenOutside, openOutside } from '@/platform/links';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';

@@ -1,4 +1,3 @@
-import { Image, type ImageSource, type ImageStyle } from 'expo-image';
 import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image, type ImageSource, type ImageStyle } from '@/platform/image';
 import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';

@@ -1,4 +1,3 @@
-import { Image, type ImageSource, type ImageStyle } from 'expo-image';
 import {
   type StyleProp,
   StyleSheet,
@@ -8,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Image, type ImageSource, type ImageStyle } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';
 import { Dimen } from '@/theme/dimen';

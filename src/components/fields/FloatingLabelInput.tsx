@@ -1,4 +1,3 @@
-import { Image, type ImageSource } from 'expo-image';
 import type { Ref } from 'react';
 import {
   type StyleProp,
@@ -8,6 +7,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { Image, type ImageSource } from '@/platform/image';
 import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { Dimen } from '@/theme/dimen';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 
 interface DiscountContainerProps {
   children: ReactNode;

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { square } from '@/theme/layout';
 import { CartBadge } from './CartBadge';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asText } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { checkoutPromptEntries as sheet } from '@/theme/checkoutPromptEntries';
 import { Color } from '@/theme/color';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
@@ -12,6 +11,7 @@ import {
 import { plpGatePopUpUserAction } from '@/analytics/webAnalytics/browsing';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';

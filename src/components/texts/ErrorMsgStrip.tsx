@@ -1,6 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image, type ImageStyle } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

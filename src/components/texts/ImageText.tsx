@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import {
   type StyleProp,
   Text,
@@ -7,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Image, type ImageProps } from '@/platform/image';
 
 interface ImageTextProps {
   src: ImageProps['source'];

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { pdpPersonalisationEntries } from '@/theme/pdpPersonalisationEntries';
 import { scaled } from '@/theme/scaling';

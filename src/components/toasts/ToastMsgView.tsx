@@ -1,5 +1,5 @@
-import { Image, type ImageSource } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSource } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { gateStyles } from '@/theme/gateStyles';
 import { square } from '@/theme/layout';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { centred, outline, row, square } from '@/theme/layout';

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -7,6 +6,7 @@ import { openScreen } from '@/base/navigation';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Header } from '@/components/header/Header';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { LoginAction } from '@/store/login';
 import store, { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { TimeSlot } from '@/base/shipping';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';

@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { shippingAmount } from '@/base/shipping';
@@ -7,6 +6,7 @@ import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

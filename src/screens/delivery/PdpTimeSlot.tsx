@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { ShippingMethodDetail, ShippingMethodList } from '@/base/shipping';
 import { RadioMark } from '@/components/choices/RadioMark';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';

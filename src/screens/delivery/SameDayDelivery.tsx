@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';

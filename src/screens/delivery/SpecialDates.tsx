@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { logError } from '@/base/errorLog';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';

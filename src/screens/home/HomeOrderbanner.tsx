@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import type { RecentOrder } from '@/store/confirmOrder';
 import { useAppSelector } from '@/store/store';

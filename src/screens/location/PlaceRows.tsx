@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Divider } from '@/components/texts/Divider';
+import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';

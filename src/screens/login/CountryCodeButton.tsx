@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';
 import { outline, row } from '@/theme/layout';

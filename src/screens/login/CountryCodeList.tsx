@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useDeferredValue, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
 import { RadioMark } from '@/components/choices/RadioMark';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { AppConstant } from '@/config/constants';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 
 /** Milliseconds until the picture comes, and in which it appears. */
 const DELAY = 800;

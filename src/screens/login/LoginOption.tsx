@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 import { HrLine } from '@/components/texts/HrLine';
 import { String } from '@/config/texts';
 import { appleSignIn } from '@/platform/appleSignIn';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

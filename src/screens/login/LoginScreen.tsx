@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
@@ -10,6 +9,7 @@ import { type ScreenNavigation, useScreen } from '@/components/useScreen';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';

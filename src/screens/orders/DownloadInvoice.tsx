@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
 import { Layer } from '@/components/sheets/Layer';
+import { Image } from '@/platform/image';
 import { PdfView } from '@/platform/pdfView';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';

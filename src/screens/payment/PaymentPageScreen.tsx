@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { FormScroll } from '@/components/form/FormScroll';
@@ -10,6 +9,7 @@ import { settings } from '@/config/settings';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { CheckoutWindow } from '@/platform/checkoutWindow';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
 import { CheckoutHeader } from '../cart/shared/CheckoutHeader';

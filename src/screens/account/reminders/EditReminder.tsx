@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -12,6 +11,7 @@ import { PageSheet } from '@/components/sheets/PageSheet';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { scaled } from '@/theme/scaling';
 import { topCorners } from '@/theme/shapes';

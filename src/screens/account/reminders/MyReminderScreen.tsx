@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { Image, ImageBackground } from 'expo-image';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { SelectionList } from '@/components/choices/SelectionList';
@@ -14,6 +13,7 @@ import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { Image, ImageBackground } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';

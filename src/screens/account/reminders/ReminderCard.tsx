@@ -1,7 +1,7 @@
-import { Image, ImageBackground } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image, ImageBackground } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, outline, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

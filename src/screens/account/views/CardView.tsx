@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { logError } from '@/base/errorLog';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { AppConstant } from '@/config/constants';
+import { Image } from '@/platform/image';
 import { openOutside } from '@/platform/links';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asRecord, asText } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

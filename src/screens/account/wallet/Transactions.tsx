@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -12,6 +11,7 @@ import { icons } from '@/assets/icons';
 import { Divider } from '@/components/texts/Divider';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

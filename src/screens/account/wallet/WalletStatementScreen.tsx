@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -11,6 +10,7 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { CustomWebView } from '@/components/web/CustomWebView';
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String as Texts } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
 import { centred, outline, square } from '@/theme/layout';

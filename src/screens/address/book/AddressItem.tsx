@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { SavedAddress } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
 import { String as Texts } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';

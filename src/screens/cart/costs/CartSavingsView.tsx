@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { Amount } from '@/base/product';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { Amount } from '@/base/product';
@@ -7,6 +6,7 @@ import type { CartAmountDetails } from '@/base/routes/payment';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

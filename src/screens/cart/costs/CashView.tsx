@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { Amount } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

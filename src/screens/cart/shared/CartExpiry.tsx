@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -7,6 +6,7 @@ import { isSuccess } from '@/base/serverResponse';
 import { Preferences } from '@/config/preferences';
 import { getCartExpiryDetails } from '@/network/operations/cart';
 import { backgroundTimer } from '@/platform/backgroundTimer';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

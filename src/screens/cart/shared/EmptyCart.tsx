@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asText } from '@/base/records';
@@ -8,6 +7,7 @@ import { Divider } from '@/components/texts/Divider';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

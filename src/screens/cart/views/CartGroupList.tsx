@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { Image } from '@/platform/image';
 import { useCartState } from '../cartContext';
 import { CheckoutHeader } from '../shared/CheckoutHeader';
 import { CartItem } from './CartItem';

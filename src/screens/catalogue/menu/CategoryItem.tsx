@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { openScreen } from '@/base/navigation';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
+import { Image } from '@/platform/image';
 import { textStyle } from '@/theme/textStyle';
 
 const open = ({ categoryName, shopByCat, childCategoryLists = [] }: MenuCategory): void => {

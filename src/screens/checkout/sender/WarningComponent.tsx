@@ -1,7 +1,7 @@
-import { Image, type ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String as Texts } from '@/config/texts';
+import { Image, type ImageStyle } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { SearchInvitation } from '@/components/header/SearchInvitation';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';

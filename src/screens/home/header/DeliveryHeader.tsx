@@ -1,10 +1,10 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle, tsParent } from '@/theme/textStyle';

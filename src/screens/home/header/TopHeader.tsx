@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { CartButton } from '@/components/header/CartButton';
 import { HeaderButton } from '@/components/header/HeaderButton';
 import { StatusArea } from '@/components/header/StatusArea';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { row, square } from '@/theme/layout';

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import type { HomeWidgetItem } from '../homeWidget';

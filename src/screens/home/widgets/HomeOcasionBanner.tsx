@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { centred } from '@/theme/layout';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { VLRConstants } from '@/config/widgetKeys';
 import { backgroundTimer } from '@/platform/backgroundTimer';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { textStyle } from '@/theme/textStyle';

@@ -1,9 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { AppConstant } from '@/config/constants';
 import { VLRConstants } from '@/config/widgetKeys';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { outline, row, square } from '@/theme/layout';

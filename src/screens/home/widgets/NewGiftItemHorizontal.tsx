@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsTracker } from '@/analytics/facade';
@@ -10,6 +9,7 @@ import { HeaderButton } from '@/components/header/HeaderButton';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { FeatureControl } from '@/config/featureControl';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';

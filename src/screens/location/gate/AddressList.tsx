@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Fragment } from 'react';
 import {
   type NativeScrollEvent,
@@ -13,6 +12,7 @@ import { icons } from '@/assets/icons';
 import type { SavedAddress } from '@/base/addresses';
 import { RadioMark } from '@/components/choices/RadioMark';
 import { Divider } from '@/components/texts/Divider';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { gateStyles } from '@/theme/gateStyles';
 import { outline, square } from '@/theme/layout';

@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { gateStyles } from '@/theme/gateStyles';
 import { square } from '@/theme/layout';

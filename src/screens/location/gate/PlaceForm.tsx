@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

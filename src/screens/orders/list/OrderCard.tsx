@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { indiaTime, writeLabel } from '@/base/clockTime';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Picture } from '@/platform/picture';
 import { centred, row, square } from '@/theme/layout';
 import { myAccountStyle } from '@/theme/myAccountStyle';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Divider } from '@/components/texts/Divider';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { scaled } from '@/theme/scaling';

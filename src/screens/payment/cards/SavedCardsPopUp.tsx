@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { textStyle } from '@/theme/textStyle';
 import { CardType } from './cardValidation';
 import { TitledSheet } from './TitledSheet';

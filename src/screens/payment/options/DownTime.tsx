@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { asText } from '@/base/records';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { openOutside } from '@/platform/links';
 
 /** A banner while the payment is being worked on. */

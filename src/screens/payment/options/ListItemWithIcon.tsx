@@ -1,6 +1,6 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageProps } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';

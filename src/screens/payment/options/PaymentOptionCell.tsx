@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { asRecords, asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

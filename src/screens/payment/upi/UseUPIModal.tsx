@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { asList, asText, type LooseRecord } from '@/base/records';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { AppConstant } from '@/config/constants';
+import { Image } from '@/platform/image';
 import { perSystem } from '@/platform/system';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,7 +1,7 @@
-import type { ImageSource } from 'expo-image';
 import { icons } from '@/assets/icons';
 import { asRecord, asRecords, asText, isRecord } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
+import type { ImageSource } from '@/platform/image';
 import { system } from '@/platform/system';
 
 /** An app on the phone that pays by UPI. */

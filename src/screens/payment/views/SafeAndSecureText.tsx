@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { row, square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { square } from '@/theme/layout';
 
 const LOGOS: Record<string, typeof icons.paytm> = { Paytm: icons.paytm, Mobikwik: icons.mobikwik };

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/image';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { createZoom } from './zoom';
 

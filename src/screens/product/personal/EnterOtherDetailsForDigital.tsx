@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -9,6 +8,7 @@ import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { TextError } from '@/components/fields/TextError';
 import { showToast } from '@/components/toasts/toasts';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { pdpPersonalisationEntries as entries } from '@/theme/pdpPersonalisationEntries';

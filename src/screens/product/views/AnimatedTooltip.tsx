@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { row, square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';

@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import type { PdpState } from '@/store/pdp/state';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

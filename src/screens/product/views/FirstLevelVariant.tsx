@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { VariantButton } from '@/base/product';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { centred, outline, square } from '@/theme/layout';

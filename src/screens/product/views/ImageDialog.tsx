@@ -1,7 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image } from 'expo-image';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { Layer } from '@/components/sheets/Layer';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';

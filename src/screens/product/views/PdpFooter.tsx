@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
+import { Image } from '@/platform/image';
 import type { PdpState } from '@/store/pdp/state';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -8,6 +7,7 @@ import { CustomFloatingView } from '@/components/fields/CustomFloatingView';
 import { TextError } from '@/components/fields/TextError';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';

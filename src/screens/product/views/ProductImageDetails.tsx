@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { ProductDetails } from '@/base/product';
 import { CustumCarousel } from '@/components/carousel/CustumCarousel';
 import { RatingAndReview } from '@/components/gifts/RatingAndReview';
+import { Image } from '@/platform/image';
 import { Picture } from '@/platform/picture';
 import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/store/store';

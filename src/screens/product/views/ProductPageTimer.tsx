@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
 import { backgroundTimer } from '@/platform/backgroundTimer';
+import { Image } from '@/platform/image';
 import type { HomePageTimer } from '@/store/homePageTimer';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import DialogPopUp from '@/components/sheets/DialogPopUp';
 import { useSheet } from '@/components/sheets/pageSheets';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { SupportTicket } from '@/base/routes/ordersAndAccount';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

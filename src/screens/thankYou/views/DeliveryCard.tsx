@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { outline, square } from '@/theme/layout';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
@@ -6,6 +5,7 @@ import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, rowApart, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';

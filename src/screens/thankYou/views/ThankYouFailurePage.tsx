@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Image, ImageBackground } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { FeedBackFormPopUp } from '@/components/feedback/FeedBackFormPopUp';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
+import { Image, ImageBackground } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
@@ -6,6 +5,7 @@ import { StatusArea } from '@/components/header/StatusArea';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';

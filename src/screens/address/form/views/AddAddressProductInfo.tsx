@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DAProductDetail } from '@/base/deliveryGroups';
+import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
 import { textStyle } from '@/theme/textStyle';
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { AddOnsScreenParams } from '@/base/routes/productAndCart';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, row, rowApart, square } from '@/theme/layout';

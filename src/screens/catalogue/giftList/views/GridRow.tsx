@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftItem } from '@/components/gifts/GiftItem';
 import { RecentlyViewed } from '@/components/gifts/RecentlyViewed';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { AppConstant } from '@/config/constants';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { asNumber, asRecord } from '@/base/records';
@@ -7,6 +6,7 @@ import { readPrices } from '@/components/gifts/giftPrices';
 import { Layer } from '@/components/sheets/Layer';
 import { useSheet } from '@/components/sheets/pageSheets';
 import { HtmlText } from '@/components/texts/HtmlText';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';

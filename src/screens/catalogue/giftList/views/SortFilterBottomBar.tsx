@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { AppliedFilter } from '@/base/giftFilters';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { square } from '@/theme/layout';

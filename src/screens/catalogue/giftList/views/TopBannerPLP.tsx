@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
@@ -7,6 +6,7 @@ import { runValues } from '@/base/runValues';
 import { CustumCarousel } from '@/components/carousel/CustumCarousel';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';

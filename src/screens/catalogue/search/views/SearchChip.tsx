@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

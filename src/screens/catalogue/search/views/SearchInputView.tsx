@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';

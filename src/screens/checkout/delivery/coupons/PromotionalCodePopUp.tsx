@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { CommonObject } from '@/base/options';
 import { useFormState } from '@/components/form/useFormField';
 import { AppConstant } from '@/config/constants';
 import { String as Texts } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { useModelState } from '@/screens/screenModel';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';

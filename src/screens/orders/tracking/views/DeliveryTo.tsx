@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Image } from '@/platform/image';
 import { centred, rowApart, square } from '@/theme/layout';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';

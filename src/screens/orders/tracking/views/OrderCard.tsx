@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';

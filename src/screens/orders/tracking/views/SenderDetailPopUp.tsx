@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { FormButton } from '@/components/form/FormButton';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';
 import { row, square } from '@/theme/layout';

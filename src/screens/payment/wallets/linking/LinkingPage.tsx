@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { String } from '@/config/texts';
+import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';

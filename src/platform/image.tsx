@@ -1,0 +1,7 @@
+export {
+  Image,
+  ImageBackground,
+  type ImageProps,
+  type ImageSource,
+  type ImageStyle,
+} from 'expo-image';
