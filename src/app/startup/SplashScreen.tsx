@@ -17,7 +17,7 @@ const stay = () => undefined;
 
 export const SplashScreen = () => {
   const [splash] = useState(() => new Splash());
-  const { media, isOffline, isTrying } = useStore(splash.state);
+  const { media, isOffline, isLong, isTrying } = useStore(splash.state);
   useEffect(() => {
     splash.start();
   }, [splash]);
@@ -26,10 +26,12 @@ export const SplashScreen = () => {
 
   return (
     <>
-      {/* Drawn from the beginning, for its pictures cannot be fetched when it is needed. */}
-      <View aria-hidden={!isOffline} style={styles.page}>
-        <NetworkError isTrying={isTrying} onRetry={splash.retry} />
-      </View>
+      {/* Drawn before it is needed, for its pictures cannot be fetched then. */}
+      {(isOffline || isLong) && (
+        <View aria-hidden={!isOffline} style={styles.page}>
+          <NetworkError isTrying={isTrying} onRetry={splash.retry} />
+        </View>
+      )}
       {!isOffline && (
         <View role="dialog" aria-label="Velora" style={styles.ground}>
           <StatusBar style="light" />

@@ -34,6 +34,10 @@ const REST = 3000;
 
 let stopAskingAgain = (): void => undefined;
 
+/** Milliseconds for which the home page waits for its content, to be drawn once and whole. */
+const CONTENT_WAIT = 500;
+let homeContent = Promise.resolve();
+
 export const SplashUtils = {
   /** Every event names the city, so the first one waits for it. */
   async fetchLocationData(): Promise<void> {
@@ -54,12 +58,14 @@ export const SplashUtils = {
 
   /** The home page lies beneath every first screen. Which server has it stands in the platform's document. */
   async askForHome(): Promise<void> {
-    if (await isConnected()) askForHomeAhead(SplashUtils.getR2Info());
+    if (await isConnected()) homeContent = askForHomeAhead(SplashUtils.getR2Info());
   },
 
   /** Draws the home page beneath the splash, unless a reload is going to open other pages. */
   async drawHome(): Promise<void> {
-    if (!hasKeptPages() && (await isConnected())) drawHomeBeneathSplash();
+    if (hasKeptPages() || !(await isConnected())) return;
+    await Promise.race([homeContent, new Promise((resolve) => setTimeout(resolve, CONTENT_WAIT))]);
+    drawHomeBeneathSplash();
   },
 
   /**

@@ -26,6 +26,8 @@ const FIRST_LINK_PAUSE = 300;
 const ATTRIBUTION_TIME = 1000;
 /** Milliseconds for a late link, before the app goes home without one. */
 const HOME_PAUSE = 500;
+/** Milliseconds after which a start is long. */
+const LONG_START = 1500;
 /** Milliseconds for what should be there at once. */
 const SHORT_WAIT = 4000;
 
@@ -41,6 +43,8 @@ export interface SplashState {
   media?: SplashMedia;
   /** There was no network to go home with. */
   isOffline: boolean;
+  /** The network may be slow, or gone. */
+  isLong: boolean;
   /** The shopper has asked to try again. */
   isTrying: boolean;
 }
@@ -50,18 +54,21 @@ export interface SplashState {
  * app runs go the same way.
  */
 export class Splash {
-  readonly state = createStore<SplashState>(() => ({ isOffline: false, isTrying: false }));
+  readonly state = createStore<SplashState>(() => ({ isOffline: false, isLong: false, isTrying: false }));
 
   private hasLeft = false;
   private isFollowingLink = false;
   private readonly takeTurn = createTurns();
   /** The video or the animation is over, and the fonts are there. */
   private mayLeave: Promise<unknown> = Promise.resolve();
+  /** Home lies beneath the splash. */
+  private homeDrawn = Promise.resolve();
 
   /** For the end of the media, and for their failure. */
   endMedia = (): void => undefined;
 
   async start(): Promise<void> {
+    setTimeout(() => this.state.setState({ isLong: true }), LONG_START);
     this.showMedia();
     this.beginInBackground();
     openingLinks.onLater((link) => {
@@ -99,7 +106,7 @@ export class Splash {
     notifications.ask().catch((error) => logError('getPermissionForNotification', error));
     UserAgent.getUserAgent();
     SplashUtils.loadSwitches();
-    SplashUtils.drawHome();
+    this.homeDrawn = SplashUtils.drawHome();
     AnalyticsTracker.init(
       (link) => link && this.follow(link),
       () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),
@@ -138,7 +145,7 @@ export class Splash {
       this.state.setState({ isOffline });
       return this.endMedia();
     }
-    await this.mayLeave;
+    await Promise.all([this.mayLeave, this.homeDrawn]);
     if (!isLatest()) return;
     store.dispatch(UserAction.setPreviousPageName(''));
     CDPAnalyticsTracker.setDeviceId();

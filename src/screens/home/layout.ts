@@ -10,7 +10,7 @@ import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { appWindow } from '@/platform/window';
 import store from '@/store/store';
 import { setWidgetListAttr, type WidgetItem } from '@/utils/engagementTexts';
-import { takeHomeContent } from './content';
+import { takeArrivedContent, takeHomeContent } from './content';
 import { withIcon } from './displayUnits';
 import type { GiftFinder } from './giftFinder';
 import type { HomeStore } from './homeState';
@@ -72,7 +72,18 @@ export class HomeLayout {
     private readonly giftFinder: GiftFinder,
     /** Tells how high the widgets will be. The page waits for it a moment, so that nothing jumps once it is seen. */
     private readonly measure: () => Promise<void>,
-  ) {}
+  ) {
+    // Drawn with its widgets from the first, the page needs no second turn.
+    const arrived = takeArrivedContent();
+    if (!arrived) return;
+    this.fillFinder(arrived.giftFinder);
+    this.show(arrived.widgets);
+  }
+
+  private async fillFinder(loaded: Promise<unknown>): Promise<void> {
+    const choices = await loaded;
+    if (choices) this.giftFinder.fill(choices);
+  }
 
   /** Does nothing once there is a layout, so it can be called whenever one might be had. */
   load = async (): Promise<void> => {
@@ -80,17 +91,18 @@ export class HomeLayout {
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
     const content = await takeHomeContent();
-    content.giftFinder.then((choices) => choices && this.giftFinder.fill(choices));
+    this.fillFinder(content.giftFinder);
     const widgets = readWidgets(await content.widgets);
     if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
     // An earlier request may have been answered after all.
     if (this.home.getState().widgets.length) return;
-    if (widgets.length) this.show([...widgets, RECENTLY_VIEWED]);
+    if (widgets.length) this.show(widgets);
     else if (isLatest()) this.home.setState({ hasLayoutFailed: true });
   };
 
   private show(widgets: HomeWidget[]): void {
-    this.home.setState({ widgets: withIcon(widgets) });
+    if (!widgets.length) return;
+    this.home.setState({ widgets: withIcon([...widgets, RECENTLY_VIEWED]) });
     if (this.isSeen) this.reportWidgets();
   }
 
