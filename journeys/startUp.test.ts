@@ -21,6 +21,8 @@ const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const opening = (path: string) => `/?link=${encodeURIComponent(`${visit.shop.origin}/site${path}`)}`;
 
 test('the splash gives way to the home page', async () => {
+  // Time to see it.
+  visit.shop.faults.add({ operation: 'getJsonFromContentId', kind: 'late', ms: 1000, times: 1 });
   const page = await visit.openApp();
   const splash = page.getByRole('dialog', { name: 'Velora' });
   await splash.waitFor();

@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Color } from '@/theme/color';
@@ -20,7 +19,7 @@ interface MarkProps {
 const Mark = ({ index, count, currentIndex, dotStyle, isFilm }: MarkProps) => {
   const distance = Math.abs(currentIndex - index);
   const color = distance === 0 ? Color.VLR_GREEN_NEW : Color.GREY_2;
-  if (isFilm) return <FontAwesome aria-hidden name="play" size={10} color={color} />;
+  if (isFilm) return <View style={[styles.play, { borderLeftColor: color }]} />;
   if (dotStyle === 'dot') return <View style={[styles.dot, { backgroundColor: color }]} />;
   if (distance > 0) return <View style={[styles.circle, square(8 / distance)]} />;
   return (
@@ -60,6 +59,15 @@ export const CarouselDotIndicator = memo(
 
 const styles = StyleSheet.create({
   dot: { ...square(8), marginHorizontal: 3, borderRadius: 4 },
+  /** A triangle that points to the right. */
+  play: {
+    marginHorizontal: 2,
+    borderLeftWidth: 8,
+    borderTopWidth: 5,
+    borderBottomWidth: 5,
+    borderTopColor: 'transparent',
+    borderBottomColor: 'transparent',
+  },
   circle: { marginHorizontal: 2, backgroundColor: Color.GREY_5, borderRadius: 10 },
   pill: {
     ...centred,

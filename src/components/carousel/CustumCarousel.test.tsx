@@ -1,4 +1,3 @@
-import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FeatureControl } from '@/config/featureControl';
 import { journal } from '@/platform/journal';
@@ -24,7 +23,6 @@ const banner = (name: string) => ({
 const banners = { type: 'newOfferBannersSmall', id: 4, list: ['Cakes', 'Roses', 'Plants'].map(banner) };
 
 describe('turning', () => {
-  beforeAll(FontAwesome.loadFont);
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => {
     jest.useRealTimers();
