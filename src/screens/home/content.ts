@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { isSuccess } from '@/base/serverResponse';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchHomeData, fetchHomePageData, getJsonFromContentId } from '@/network/operations/content';
+import { Image } from '@/platform/image';
 import { type HomeWidget, readWidgets } from './homeWidget';
 
 /** What the home page is made of; each part as a text, or nothing when it did not arrive. */

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
@@ -10,6 +9,7 @@ import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { pdpLocationEntries } from '@/theme/pdpLocationEntries';
 import { textStyle } from '@/theme/textStyle';
+import { Chevron } from '../Chevron';
 
 interface DeliveryHeaderProps {
   showPinCodeSelection?: boolean;
@@ -23,10 +23,6 @@ interface DeliveryHeaderProps {
 }
 
 const GRADIENT = [Color.LIGHT_GREY, Color.WHITE] as const;
-
-const Chevron = () => (
-  <MaterialIcons aria-hidden name="chevron-right" size={20} color={Color.PRIMARY_GREEN} />
-);
 
 /** A strip above a list of gifts: where they go, or the invitation to say so. */
 export const DeliveryHeader = ({
@@ -65,12 +61,12 @@ export const DeliveryHeader = ({
           >
             {isPinCodeAvailable ? `${String.deliver_to} ${deliveryPinCode}` : invitation}
           </Text>
-          {!isPinCodeAvailable && <Chevron />}
+          {!isPinCodeAvailable && <Chevron color={Color.PRIMARY_GREEN} />}
         </View>
         {isPinCodeAvailable && (
           <View style={styles.change}>
             <Text style={textStyle.mPrimaryGreenBold}>Change</Text>
-            <Chevron />
+            <Chevron color={Color.PRIMARY_GREEN} />
           </View>
         )}
       </LinearGradient>

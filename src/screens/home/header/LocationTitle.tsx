@@ -5,6 +5,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle, tsParent } from '@/theme/textStyle';
+import { Chevron } from '../Chevron';
 import { useHome, useHomeState } from '../homeContext';
 import { describeLocation } from './describeLocation';
 import { GradientText } from './GradientText';
@@ -35,7 +36,7 @@ export const LocationTitle = () => {
           ) : (
             <GradientText text="Location Missing" style={tsParent.sMedium} />
           )}
-          <View style={[styles.chevron, { borderColor: described ? Color.GREY_5 : Color.RED_GRADIENT2 }]} />
+          <Chevron size={16} color={described ? Color.GREY_5 : Color.RED_GRADIENT2} />
         </View>
       </View>
     </TouchableOpacity>
@@ -46,13 +47,4 @@ const styles = StyleSheet.create({
   button: { ...row, flex: 1, minHeight: 44 },
   lines: { flex: 1, gap: 1, marginLeft: 8 },
   details: { flexShrink: 1 },
-  // An icon font would weigh more than all else that the app's start loads.
-  chevron: {
-    width: 6,
-    height: 6,
-    marginHorizontal: 4,
-    borderTopWidth: 1.5,
-    borderRightWidth: 1.5,
-    transform: [{ rotate: '45deg' }],
-  },
 });

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
@@ -11,6 +10,7 @@ import { homeStyles } from '@/theme/homeStyles';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getInternalCampaign } from '@/utils/queries';
+import { Chevron } from '../Chevron';
 import { useHome, useHomeState } from '../homeContext';
 import { type HomeWidgetItem, idsOfGifts } from '../homeWidget';
 import { GiftRow } from './GiftRow';
@@ -115,7 +115,7 @@ export const HomeOcasionBanner = (props: WidgetProps) => {
         {entry && (
           <TouchableOpacity accessibilityRole="button" onPress={openAll} style={styles.all}>
             <Text style={textStyle.mNewGreenBold}>{`View All ${occasion} Gifts`}</Text>
-            <MaterialIcons name="chevron-right" size={20} color={Color.VLR_GREEN_NEW} />
+            <Chevron color={Color.VLR_GREEN_NEW} />
           </TouchableOpacity>
         )}
       </View>

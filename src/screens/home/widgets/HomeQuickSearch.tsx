@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { AppConstant } from '@/config/constants';
@@ -9,6 +8,7 @@ import { homeStyles } from '@/theme/homeStyles';
 import { outline, row, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { Chevron } from '../Chevron';
 import { useHome, useHomeState } from '../homeContext';
 import type { FinderTab } from '../homeState';
 import type { HomeWidgetItem } from '../homeWidget';
@@ -122,7 +122,7 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
             style={homeStyles.appUpdateButton}
           >
             <Text style={textStyle.sWhiteBold}>UPDATE APP</Text>
-            <MaterialIcons name="chevron-right" size={16} color={Color.WHITE} />
+            <Chevron size={16} color={Color.WHITE} />
           </TouchableOpacity>
         </View>
       )}

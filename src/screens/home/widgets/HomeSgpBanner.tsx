@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { asText, type LooseRecord } from '@/base/records';
@@ -9,6 +8,7 @@ import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { getInternalCampaign } from '@/utils/queries';
+import { Chevron } from '../Chevron';
 import { useHome, useHomeState } from '../homeContext';
 import type { HomeWidgetItem } from '../homeWidget';
 import { GiftRow } from './GiftRow';
@@ -105,11 +105,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
                       >
                         {entry.category_Name}
                       </Text>
-                      <MaterialIcons
-                        name="chevron-right"
-                        size={18}
-                        color={bannerStyle.category_Name_Color ?? Color.BLACK}
-                      />
+                      <Chevron size={18} color={bannerStyle.category_Name_Color ?? Color.BLACK} />
                     </View>
                   )}
                 </LinearGradient>

@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Color } from '@/theme/color';
 import { row, rowApart } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { Chevron } from '../Chevron';
 
 interface WidgetHeadingProps {
   title?: string;
@@ -23,7 +23,7 @@ export const WidgetHeading = ({ title = '', subtitle, link, onPressLink }: Widge
     {link && (
       <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPressLink} style={row}>
         <Text style={textStyle.mNewGreenBold}>{link}</Text>
-        <MaterialIcons name="chevron-right" size={20} color={Color.VLR_GREEN_NEW} />
+        <Chevron color={Color.VLR_GREEN_NEW} />
       </TouchableOpacity>
     )}
   </View>
