@@ -1,3 +1,5 @@
+import { Image } from 'expo-image';
+
 export {
   Image,
   ImageBackground,
@@ -5,3 +7,8 @@ export {
   type ImageSource,
   type ImageStyle,
 } from 'expo-image';
+
+/** Loads pictures that are soon to be drawn. */
+export const loadAhead = (addresses: string[]): void => {
+  Image.prefetch(addresses).catch(() => undefined);
+};

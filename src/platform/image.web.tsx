@@ -59,4 +59,8 @@ export const ImageBackground = ({ style, imageStyle, children, ...picture }: Ima
   </View>
 );
 
+export const loadAhead = (addresses: string[]): void => {
+  for (const address of addresses) document.createElement('img').src = address;
+};
+
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

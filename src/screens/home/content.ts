@@ -1,7 +1,7 @@
 import { isSuccess } from '@/base/serverResponse';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchHomeData, fetchHomePageData, getJsonFromContentId } from '@/network/operations/content';
-import { Image } from '@/platform/image';
+import { loadAhead } from '@/platform/image';
 import { type HomeWidget, readWidgets } from './homeWidget';
 
 /** What the home page is made of; each part as a text, or nothing when it did not arrive. */
@@ -41,7 +41,7 @@ export const askForHomeAhead = async (isPlatformKnown: Promise<void>): Promise<v
   arrived = { widgets: readWidgets(text), giftFinder };
   // They load while the page is drawn.
   const [first] = arrived.widgets;
-  Image.prefetch(first?.list?.flatMap(({ banner_image_url }) => banner_image_url || []) ?? []);
+  loadAhead(first?.list?.flatMap(({ banner_image_url }) => banner_image_url || []) ?? []);
 };
 
 /** For a page that is drawn when its content is there already; it serves once. */
