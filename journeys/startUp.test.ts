@@ -34,6 +34,7 @@ test('a start without a network goes on when the shopper tries again', async () 
   // Time to cut the connection.
   visit.shop.faults.add({ operation: 'getJsonFromContentId', kind: 'late', ms: 3000, times: 3 });
   const page = await visit.openApp();
+  await page.waitForRequest(/getJsonFromContentId/);
   await page.context().setOffline(true);
   const retry = page.getByRole('button', { name: 'Try Again' });
   await retry.click();
