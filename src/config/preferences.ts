@@ -126,8 +126,24 @@ const isSecure = (key: string): boolean => SECURE.has(key);
 const storeOf = (key: string) => (isSecure(key) ? secureStore : keyValueStore);
 const isEncryptedOrDecrypted = (key: string): boolean => ENCIPHERED.has(key);
 
-const readable = (key: string, stored: string | null): string | null =>
-  stored && isEncryptedOrDecrypted(key) ? ProtectedConfigFile.decrypt(stored) : stored;
+/** Each request needs the session and others: only a text that has changed is deciphered again. */
+const deciphered = new Map<string, { stored: string; text: string }>();
+
+const readable = (key: string, stored: string | null): string | null => {
+  if (!stored || !isEncryptedOrDecrypted(key)) return stored;
+  const known = deciphered.get(key);
+  if (known?.stored === stored) return known.text;
+  const text = ProtectedConfigFile.decrypt(stored);
+  deciphered.set(key, { stored, text });
+  return text;
+};
+
+const writable = (key: string, text: string): string => {
+  if (!isEncryptedOrDecrypted(key)) return text;
+  const stored = ProtectedConfigFile.encrypt(text);
+  deciphered.set(key, { stored, text });
+  return stored;
+};
 
 /** Runs a store operation; a failure is logged and gives nothing. */
 const guarded = async <Value>(operation: () => Promise<Value>): Promise<Value | undefined> => {
@@ -139,7 +155,10 @@ const guarded = async <Value>(operation: () => Promise<Value>): Promise<Value | 
   }
 };
 
-const removeItem = (key: string): Promise<void> => guarded(() => storeOf(key).remove(key));
+const removeItem = (key: string): Promise<void> => {
+  deciphered.delete(key);
+  return guarded(() => storeOf(key).remove(key));
+};
 
 /** Single texts kept on the device between runs. Any key may be used, also one that is not named here. */
 export const Preferences = {
@@ -162,9 +181,7 @@ export const Preferences = {
     }),
 
   setItem: (key: string, text: string): Promise<void> =>
-    guarded(() =>
-      storeOf(key).set(key, isEncryptedOrDecrypted(key) ? ProtectedConfigFile.encrypt(text) : text),
-    ),
+    guarded(() => storeOf(key).set(key, writable(key, text))),
 
   removeItem,
 
