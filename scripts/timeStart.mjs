@@ -51,7 +51,7 @@ export const timeMarks = async (browser, address, marks) => {
   return times;
 };
 
-const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+export const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 /**
  * Resolves to the time until splash, home tabs and first gifts as multiples of what a page of one text takes. The two

@@ -1,5 +1,6 @@
 // Taps a gift in the product list, and takes the time until its page shows the picture.
 import { openGifts } from './scrollGifts.mjs';
+import { median } from './timeStart.mjs';
 
 const RUNS = 5;
 /** Until the list rests, and the code of the next page is there. */
@@ -36,5 +37,5 @@ export const timeTap = async (browser, shop) => {
     times.push(time);
     await page.close();
   }
-  return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)];
+  return median(times);
 };

@@ -49,21 +49,21 @@ export const followPages = (state: NavigationState | undefined): void => {
   pageMemory.keep({ tab, screens: kept.map(({ name, params }) => ({ name, params })) });
 };
 
+/** The pages that a reload has closed; nothing when there was only the home page. */
 const readKept = () => {
-  const { tab, screens } = asRecord(pageMemory.read());
-  return { tab: asText(tab) || HOME, screens: asRecords(screens).filter(isReopened) };
+  const kept = asRecord(pageMemory.read());
+  const tab = asText(kept.tab) || HOME;
+  const screens = asRecords(kept.screens).filter(isReopened);
+  return tab === HOME && !screens.length ? undefined : { tab, screens };
 };
 
-/** Whether a reload has closed other pages than the home page. */
-export const hasKeptPages = (): boolean => {
-  const { tab, screens } = readKept();
-  return tab !== HOME || screens.length > 0;
-};
+export const hasKeptPages = (): boolean => readKept() !== undefined;
 
 /** Opens the pages that a reload has closed; false when there were none. */
 export const reopenPages = (): boolean => {
-  if (!hasKeptPages()) return false;
-  const { tab, screens } = readKept();
+  const kept = readKept();
+  if (!kept) return false;
+  const { tab, screens } = kept;
   const routes = [
     { name: 'main', params: { screen: tab } },
     ...screens.map(({ name, params }) => ({ name: `${name}`, params: asRecord(params) })),

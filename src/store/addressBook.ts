@@ -1,4 +1,5 @@
 import type { SavedAddress } from '@/base/addresses';
+import { pause } from '@/base/pause';
 import { asNumber, asRecord, asRecords } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
@@ -106,7 +107,7 @@ export const AddressAction = {
       const asking = owner;
       dispatch(actions.deleting());
       const reply = await deleteAddress(address);
-      await new Promise((resolve) => setTimeout(resolve, DELETION_SHOWN));
+      await pause(DELETION_SHOWN);
       if (asking === owner) dispatch(actions.deleted(reply, address.postalAddress));
       return isSuccess(reply);
     },

@@ -1,4 +1,5 @@
 import { logError } from '@/base/errorLog';
+import { pause } from '@/base/pause';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
@@ -53,8 +54,6 @@ export const getFileSufixName = (length: number): string =>
 const lastPart = (uri: string): string => uri.slice(uri.lastIndexOf('/') + 1);
 
 export const nameOf = ({ fileName, uri }: PickedFile): string => fileName || lastPart(uri);
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Where the file can be put; "" when the shop has no place for it. */
 const findAddress = async (fileName: string, isForTicket: boolean): Promise<string> => {

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { pause } from '@/base/pause';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
@@ -30,7 +31,6 @@ const answering =
   async () =>
     new Response(text, { status });
 const hanging = () => new Promise<Response>(() => undefined);
-const pause = (milliseconds = 50) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 beforeAll(() => {
   nodeFetch = globalThis.fetch;

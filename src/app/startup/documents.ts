@@ -1,5 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { drawHomeBeneathSplash, navigationRef } from '@/base/navigation';
+import { pause } from '@/base/pause';
 import { asList, asRecord, asRecords, asText } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
 import { settled } from '@/base/settled';
@@ -64,7 +65,7 @@ export const SplashUtils = {
   /** Draws the home page beneath the splash, unless a reload is going to open other pages. */
   async drawHome(): Promise<void> {
     if (hasKeptPages() || !(await isConnected())) return;
-    await Promise.race([homeContent, new Promise((resolve) => setTimeout(resolve, CONTENT_WAIT))]);
+    await Promise.race([homeContent, pause(CONTENT_WAIT)]);
     drawHomeBeneathSplash();
   },
 

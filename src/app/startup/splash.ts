@@ -4,6 +4,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
+import { pause } from '@/base/pause';
 import { settled } from '@/base/settled';
 import { createTurns } from '@/base/turns';
 import { notifications } from '@/platform/notifications';
@@ -30,9 +31,6 @@ const HOME_PAUSE = 500;
 const LONG_START = 1500;
 /** Milliseconds for what should be there at once. */
 const SHORT_WAIT = 4000;
-
-const pause = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const waitForLateLink = async (milliseconds: number): Promise<void> => {
   if (openingLinks.mayComeLate) await pause(milliseconds);

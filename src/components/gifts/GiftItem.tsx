@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { asNumber, asRecord, asText, type LooseRecord } from '@/base/records';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/components/gifts/Picture';
 import type { AddedProduct } from '@/store/cartCount';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';

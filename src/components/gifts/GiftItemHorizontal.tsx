@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { asNumber, asRecord, asText, type LooseRecord } from '@/base/records';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/components/gifts/Picture';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';

@@ -1,4 +1,5 @@
 import type { MainRoutes } from '@/base/navigation';
+import { pause } from '@/base/pause';
 import type { LoginScreenParams } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
@@ -59,7 +60,6 @@ afterEach(() => {
   setTime(MORNING);
 });
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const until = async (isSo: () => boolean): Promise<void> => {
   while (!isSo()) await pause(5);
 };

@@ -1,3 +1,4 @@
+import { pause } from '@/base/pause';
 import { asRecord, asText } from '@/base/records';
 import { Api } from '@/network/transport';
 import { type CartWish, fillCart } from '../../../scripts/fillCart';
@@ -20,8 +21,6 @@ const wish = (productId: string, place = '', inDays = 2): CartWish => ({
   inDays,
   addons: addons.slice(0, 2).map(({ id }) => id),
 });
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** What the replies have said that the cart costs, in their order. */
 const totals: unknown[] = [];

@@ -42,7 +42,7 @@ export const PdpTimeSlot = ({
             onPress={() => onShippingDeliveryPress(position, method)}
             style={styles.head}
           >
-            <RadioMark isChosen={isChosen} size={20} />
+            <RadioMark isChosen={isChosen} />
             <Text style={[textStyle.mPrimaryBlackMedium, styles.name]}>
               {cost === undefined ? name : `${name} - `}
               {cost !== undefined && (

@@ -1,5 +1,6 @@
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { pause } from '@/base/pause';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { createTurns } from '@/base/turns';
@@ -48,7 +49,6 @@ const NEAR = appWindow.height * 1.5;
 
 /** Milliseconds for which a page that is there waits for its measures. */
 const LONGEST_WAIT = 500;
-const pause = (time: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Where a view begins, and how high it is. */
 interface Room {

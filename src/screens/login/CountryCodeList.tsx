@@ -65,7 +65,7 @@ export const LoginCountryList = ({
             <Text style={[textStyle.mPrimaryBlack, styles.name]}>
               {`+${country.countryCode} ${country.countryName}`}
             </Text>
-            <RadioMark isChosen={isChosen(country)} size={20} />
+            <RadioMark isChosen={isChosen(country)} />
           </Pressable>
         ))}
       </ScrollView>

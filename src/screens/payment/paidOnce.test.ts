@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { pause } from '@/base/pause';
 import { FeatureControl } from '@/config/featureControl';
 import { orderDetail } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
@@ -26,7 +27,6 @@ jest.mock('@/platform/upiApps', () => jest.requireActual('@/platform/upiApps.ts'
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
 const { timeout } = Api;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Numbers as typed and as sent, the CVV, and the tokens of a saved card, a wallet and a pay-later account. */
 const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\d)683(?!\d)|wallet-9|access-1|refresh-1/;

@@ -1,3 +1,4 @@
+import { pause } from '@/base/pause';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { fetchCartItems } from '@/network/operations/cart';
@@ -5,7 +6,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { openPage, pause, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
+import { openPage, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
 const gifts = [known.cakeOfThreeChoices, known.dearerOnOneDay, known.plantByHand];

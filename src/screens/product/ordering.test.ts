@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import { asRecord } from '@/base/records';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
@@ -10,7 +11,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { openPage, pause, request, sendTo, shown, takeDay, takeSlot } from './testPage';
+import { openPage, request, sendTo, shown, takeDay, takeSlot } from './testPage';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 

@@ -1,11 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import { AppConstant } from '@/config/constants';
 import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { openPage, pause, request, rest, sendTo, takeDay, takeSlot } from './testPage';
+import { openPage, request, rest, sendTo, takeDay, takeSlot } from './testPage';
 
 testShop('2027-05-12T10:30:00+05:30');
 beforeEach(() => {

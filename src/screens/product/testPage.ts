@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
@@ -8,7 +9,6 @@ import { testNavigation } from '../../../scripts/testNavigation';
 import { PdpModel } from './pdpModel';
 
 export const shown = () => store.getState().pdp;
-export const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Until nothing that the page waits for is on its way. */
 export const rest = async (): Promise<void> => {

@@ -1,4 +1,3 @@
-import { LayoutAnimation } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
@@ -8,6 +7,7 @@ import type { ThankYouPageParams } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
 import { settled } from '@/base/settled';
 import { createTurns } from '@/base/turns';
+import { fadeNextChange } from '@/components/fadeNextChange';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -209,13 +209,13 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
 
   /** Opens the prices at a card and closes them at any other; at the same card a second time it closes them. */
   readonly showPriceComponent = (index: number): void => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    fadeNextChange();
     this.set({ pricesOpenAt: index === this.state.pricesOpenAt ? undefined : index });
   };
 
   readonly onOptionPressed = ({ value }: OrderRelationOption): void => {
     FirebaseAnalyticsTracker.trackOrderRelation(value, this.state.order?.orderId);
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    fadeNextChange();
     this.set({ feedbackReceived: true });
     showToast({ type: 'sucessToast', text1: 'saved successfully', visibilityTime: 2000 });
   };

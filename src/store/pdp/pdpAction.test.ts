@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
+import { pause } from '@/base/pause';
 import { asRecord } from '@/base/records';
 import { getProductDetailsV2 } from '@/network/operations/product';
 import { getSavedLocationDateDetails } from '@/utils/locations';
@@ -11,8 +12,6 @@ import { known } from '../../../shop/catalogue/known';
 import { bookedOutPincode } from '../../../shop/delivery';
 import { rootReducer } from '../rootReducer';
 import { PdpAction } from './pdpAction';
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const HOME = '560038';
 // A Wednesday.

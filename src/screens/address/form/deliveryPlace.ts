@@ -1,6 +1,7 @@
 import type { ClassicCity, PincodeEntry } from '@/base/location';
 import { asList, asText } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
+import { String } from '@/config/texts';
 import { getCityOnPincode } from '@/network/operations/places';
 import { showNotice } from '@/platform/alert';
 import { locatePlace } from '@/screens/location/pincode/locatePlace';
@@ -45,7 +46,7 @@ export class DeliveryPlace {
     const found = await openSearchModal();
     const place = found && (await this.cover(locatePlace(found)));
     if (place) await this.takePincode(place.pincode, place.deliveryLocation);
-    else showNotice("Can't fetch the location. Please try again.");
+    else showNotice(`${String.Cant_fetch_the_location_Please_try_again}.`);
   };
 
   private takePincode(pincode: string, areaName = ''): Promise<void> {

@@ -2,6 +2,7 @@ import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { pause } from '@/base/pause';
 import type { EditAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -125,8 +126,7 @@ export class EditAddressModel extends ReceiverModel {
     const reply = await saveAddress(ParameterBuilder.getEditAddress(address));
     if (!isSuccess(reply)) return reply;
     CDPAnalyticsTracker.cdp_addAddress(MYACCOUNT, Texts.edit_address, CDPUtils.getEditAddress(address));
-    if (FeatureControl.apiDelayAddressEdit)
-      await new Promise((resolve) => setTimeout(resolve, TIME_TO_STORE));
+    if (FeatureControl.apiDelayAddressEdit) await pause(TIME_TO_STORE);
     this.params.onAddressEdited();
     this.navigation.goBack();
     return reply;

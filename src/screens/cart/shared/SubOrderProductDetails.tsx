@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { deviceTime, writeLabel } from '@/base/clockTime';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/components/gifts/Picture';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

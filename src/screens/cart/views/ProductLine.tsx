@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/components/gifts/Picture';
 import { Color } from '@/theme/color';
 import { outline, row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

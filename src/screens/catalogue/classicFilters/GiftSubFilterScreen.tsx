@@ -1,7 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ClassicFacet, ClassicFilterOption } from '@/base/giftFilters';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
+import { fadeNextChange } from '@/components/fadeNextChange';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { useScreen } from '@/components/useScreen';
 import { String } from '@/config/texts';
@@ -66,7 +67,7 @@ const Group = ({ filter, facet, position }: FacetProps & { position: number }) =
   if (!parentTypeId) return options;
 
   const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    fadeNextChange();
     filter.toggleGroup(position);
   };
   return (

@@ -1,5 +1,6 @@
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
+import { pause } from '@/base/pause';
 import { FeatureControl } from '@/config/featureControl';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -12,8 +13,6 @@ beforeAll(async () => {
   world = await startListShop();
 });
 afterAll(() => world.shop.close());
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const save = (catalogID: string, pincode: string, cityName: string) => {
   const place = { ...newLocationDetails(), catalogID, pincode, cityName };

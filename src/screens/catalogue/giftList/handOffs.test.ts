@@ -1,4 +1,5 @@
 import { openCall } from '@/base/navigation';
+import { pause } from '@/base/pause';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { fetchCartItems } from '@/network/operations/cart';
@@ -20,8 +21,6 @@ beforeAll(async () => {
 });
 afterAll(() => world.shop.close());
 beforeEach(() => jest.clearAllMocks());
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const openCakes = async (params: GiftListParams = {}) => {
   const opened = world.openList({ productCategoryId: 'cakes', catalogId: 'india', ...params });

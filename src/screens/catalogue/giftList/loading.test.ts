@@ -1,3 +1,4 @@
+import { pause } from '@/base/pause';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import type { Fault } from '../../../../shop/faults';
@@ -13,8 +14,6 @@ beforeAll(async () => {
   world = await startListShop();
 });
 afterAll(() => world.shop.close());
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 interface Choice {
   sort?: string;

@@ -1,8 +1,8 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
+import { Picture } from '@/components/gifts/Picture';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { categoryStyle } from '@/theme/categoryStyle';
 import { Color } from '@/theme/color';
 import { outline, rowApart, square } from '@/theme/layout';

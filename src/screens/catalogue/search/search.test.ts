@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import type { SearchScreenParams } from '@/base/routes/listsAndDates';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
@@ -21,7 +22,6 @@ const openSearch = (params: Partial<SearchScreenParams> = {}) => {
   const search = new SearchModel({ fromScreen: 'home', ...params }, navigation);
   return { search, went, state: () => search.store.getState() };
 };
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const asked = () =>
   shop.sent.filter(({ text }) => /suggestions|Suggesions/.test(text)).map(({ text }) => text);
 

@@ -30,7 +30,7 @@ const MethodRow = ({ method, isChosen, onPress }: MethodRowProps) => {
   const cost = method.price === undefined ? undefined : costOf(shippingAmount(method.price));
   return (
     <Pressable role="radio" aria-checked={isChosen} onPress={onPress} style={pdpStyles.intlSlotCell}>
-      <RadioMark isChosen={isChosen} size={20} />
+      <RadioMark isChosen={isChosen} />
       <View style={pdpStyles.intlDelText}>
         <Text style={textStyle.mPrimaryBlackBold}>{method.shippingMethodName}</Text>
         <HtmlText

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CalendarProduct } from '@/base/routes/listsAndDates';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Picture } from '@/components/gifts/Picture';
 import { Header } from '@/components/header/Header';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, row, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { pause } from '@/base/pause';
 import store from '@/store/store';
 import { testShop } from '../../../../scripts/testShop';
 import { known } from '../../../../shop/catalogue/known';
-import { openPage, pause, request, sendTo, shown } from '../../product/testPage';
+import { openPage, request, sendTo, shown } from '../../product/testPage';
 import { GiftCalendar } from './GiftCalendar';
 
 const shop = testShop('2027-05-12T08:30:00+05:30');

@@ -1,5 +1,6 @@
-import { LayoutAnimation, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { fadeNextChange } from '@/components/fadeNextChange';
 import { AppConstant } from '@/config/constants';
 import { VLRConstants } from '@/config/widgetKeys';
 import { Image } from '@/platform/image';
@@ -17,7 +18,7 @@ import type { WidgetProps } from './widgetTaps';
 
 /** Lets what the change moves glide to its new place. */
 const glide = (change: () => void): void => {
-  LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+  fadeNextChange();
   change();
 };
 

@@ -49,7 +49,7 @@ const CountryRow = ({
     <Text numberOfLines={1} style={[textStyle.mPrimaryBlack, styles.filling]}>
       {entry.countryName}
     </Text>
-    <RadioMark isChosen={isChosen} size={20} />
+    <RadioMark isChosen={isChosen} />
   </Pressable>
 );
 

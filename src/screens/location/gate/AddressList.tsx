@@ -85,7 +85,7 @@ export const AddressList = ({
             ]}
           >
             <Address address={address} />
-            <RadioMark isChosen={index === selectedAddressPosition} size={20} />
+            <RadioMark isChosen={index === selectedAddressPosition} />
           </Pressable>
         </Fragment>
       ))}

@@ -1,4 +1,3 @@
-import { LayoutAnimation } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
@@ -7,6 +6,7 @@ import { asNumber, asRecord, asText } from '@/base/records';
 import type { MyOrderPageParams, SubOrderReference } from '@/base/routes/ordersAndAccount';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
+import { fadeNextChange } from '@/components/fadeNextChange';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast, type ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -206,7 +206,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
 
   private remove(subOrderId: string): void {
     const subOrders = this.state.subOrders.filter((subOrder) => subOrder.subOrderId !== subOrderId);
-    LayoutAnimation.configureNext(LayoutAnimation.create(200, 'linear', 'opacity'));
+    fadeNextChange();
     this.set({ subOrders });
     // The server's pages move up by one, also one that is under way.
     this.viewIndex = Math.min(this.viewIndex, Math.floor(subOrders.length / PAGE_SIZE));

@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { asText } from '@/base/records';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { ChoiceMark } from '../options/ChoiceMark';
 import { usePayment, usePaymentState } from '../paymentContext';
 import { CvvField } from './CvvField';
 import { CardValidation } from './cardValidation';
@@ -30,7 +30,7 @@ export const CardListItem = ({ item }: { item: SavedCard }) => {
         onPress={() => onPressSavedCard(item)}
         style={styles.card}
       >
-        <ChoiceMark isChosen={selected} />
+        <RadioMark isChosen={selected} />
         <View style={styles.texts}>
           <Text style={textStyle.mPrimaryBlackMedium}>{name}</Text>
           <Text style={textStyle.sGrey5}>{item.cardNumber}</Text>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { asText } from '@/base/records';
 import { ButtonPage } from '@/components/buttons/ButtonPage';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FieldButton } from '@/components/fields/FieldButton';
 import { FieldGlyph } from '@/components/fields/FieldGlyph';
@@ -13,7 +14,6 @@ import { useFeature } from '@/config/useFeature';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { ChoiceMark } from '../options/ChoiceMark';
 import { amountText } from '../views/amountText';
 import { keyOf, type SavedCard } from './savedCardList';
 
@@ -114,7 +114,7 @@ export const SavedCards = (list: SavedCardsProps) => (
               onPress={() => list.onPressSavedCard(index, item)}
               style={styles.card}
             >
-              <ChoiceMark isChosen={item.selected} />
+              <RadioMark isChosen={item.selected} />
               <Text style={textStyle.mPrimaryBlackMedium}>{item.cardNumber}</Text>
             </Pressable>
             <Pressable

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { Image, type ImageProps } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
-import { ChoiceMark } from './ChoiceMark';
 import { DownTimeNote } from './DownTimeNote';
 
 interface ListItemWithIconProps {
@@ -43,7 +43,7 @@ export const ListItemWithIcon = ({
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <ChoiceMark isChosen={selected} />
+      <RadioMark isChosen={selected} />
       <View style={styles.text}>
         <Text numberOfLines={1} style={disabled ? textStyle.mGrey5 : textStyle.mPrimaryBlackMedium}>
           {title}

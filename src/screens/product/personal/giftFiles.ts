@@ -1,5 +1,6 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { pause } from '@/base/pause';
 import type { PersonalizedOption } from '@/base/product';
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
@@ -55,7 +56,7 @@ export class GiftFiles {
   pick = (field: PersonalizedOption, source: PhotoSource): Promise<void> => {
     this.page.sheets.close('photoSource');
     return this.give(field, async (id) => {
-      if (system === 'ios') await new Promise((resolve) => setTimeout(resolve, SHEET_TIME));
+      if (system === 'ios') await pause(SHEET_TIME);
       return givePhoto(id, field, source);
     });
   };

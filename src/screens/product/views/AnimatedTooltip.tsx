@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useSwing } from '@/components/useSwing';
 import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { row, square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { usePdp, usePdpState } from '../pdpContext';
-import { useSwing } from './useSwing';
 
 const TIME_TO_READ = 5000;
 
@@ -17,7 +17,7 @@ export const AnimatedTooltip = () => {
   const isUp = usePdpState((state) => state.toolTipVisible);
   // The room that the page keeps for the hint stays until its time is over: nothing moves under a finger.
   const [isTappedAway, setTappedAway] = useState(false);
-  const offset = useSwing(12);
+  const offset = useSwing(12, 500);
 
   useEffect(() => {
     const showAndHideToolTip = (toolTipVisible: boolean) => store.setState({ toolTipVisible });

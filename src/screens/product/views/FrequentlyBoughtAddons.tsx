@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/components/gifts/Picture';
 import { Divider } from '@/components/texts/Divider';
-import { Picture } from '@/platform/picture';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store, { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';

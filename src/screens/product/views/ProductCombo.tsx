@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { PriceRecord } from '@/base/product';
 import { asList, asRecord, asText, type LooseRecord } from '@/base/records';
+import { Picture } from '@/components/gifts/Picture';
 import { DialogTitle } from '@/components/sheets/DialogTitle';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';

@@ -1,10 +1,10 @@
 import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import type { ScreenNavigation } from '@/components/useScreen';
+import { useSwing } from '@/components/useSwing';
 import store from '@/store/store';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { sameDayListParams } from '@/utils/sameDayList';
-import { useSwing } from './useSwing';
 
 interface SameDayGiftsViewProps {
   navigation: ScreenNavigation;
@@ -17,7 +17,7 @@ const PULSE = Easing.out(Easing.ease);
 
 /** A pulsing link to gifts that still arrive today; it leads nowhere while there is no place in India. */
 export const SameDayGiftsView = ({ navigation, categoryId, msg }: SameDayGiftsViewProps) => {
-  const pulse = useSwing(1, PULSE);
+  const pulse = useSwing(1, 500, PULSE);
   const open = () => {
     const list = sameDayListParams(store.getState().pdp.locationDetailsList, categoryId);
     if (list) navigation.replace('GiftListScreen', list);

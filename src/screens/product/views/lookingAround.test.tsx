@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { pause } from '@/base/pause';
 import type { PriceRecord } from '@/base/product';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
@@ -11,7 +12,7 @@ import store from '@/store/store';
 import { testShop } from '../../../../scripts/testShop';
 import { known } from '../../../../shop/catalogue/known';
 import { PdpProvider } from '../pdpContext';
-import { openPage, pause, request, rest, shown } from '../testPage';
+import { openPage, request, rest, shown } from '../testPage';
 import { FirstLevelVariant } from './FirstLevelVariant';
 import { FrequentlyBoughtAddons } from './FrequentlyBoughtAddons';
 import { OffersModule } from './OffersModule';

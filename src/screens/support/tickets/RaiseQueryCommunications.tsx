@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TicketMessage } from '@/base/routes/ordersAndAccount';
-import { Picture } from '@/platform/picture';
+import { Picture } from '@/components/gifts/Picture';
 import { Color } from '@/theme/color';
 import { square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

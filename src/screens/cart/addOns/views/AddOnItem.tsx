@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AddOn } from '@/base/product';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Picture } from '@/components/gifts/Picture';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { Picture } from '@/components/gifts/Picture';
 import { Divider } from '@/components/texts/Divider';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { centred, rowApart, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsTracker } from '@/analytics/facade';
 import type { TrackedReply } from '@/base/routes/ordersAndAccount';
+import { Picture } from '@/components/gifts/Picture';
 import { Header } from '@/components/header/Header';
 import { type ScreenNavigation, useScreen } from '@/components/useScreen';
 import { NoDataFound } from '@/components/waiting/NoDataFound';
 import { String } from '@/config/texts';
-import { Picture } from '@/platform/picture';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';

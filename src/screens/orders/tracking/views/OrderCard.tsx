@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { Picture } from '@/components/gifts/Picture';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
-import { Picture } from '@/platform/picture';
 import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';
