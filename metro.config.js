@@ -9,10 +9,12 @@ const buildSettings = Object.entries(process.env)
   .sort();
 config.cacheVersion = JSON.stringify(buildSettings);
 
-/** In the browser, what has no side effects is evaluated when it is first used. Phones' bundles would grow by it. */
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+/** Whatever has no side effects is evaluated when it is first used. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+// Code and start get a tenth smaller. The price: nobody sees an exported variable change.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
 
 /** SDKs of services that a build has no key for stay out of it. */
 config.resolver.resolveRequest = (context, name, platform) =>

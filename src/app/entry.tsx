@@ -2,10 +2,12 @@
 import 'expo';
 import { afterFirstPaint } from '@/platform/firstPaint';
 import { ignoreSystemFontSize } from '@/platform/fontScaling';
+import { makeStylesLate } from '@/platform/lateStyles';
 
 afterFirstPaint(() => {
   ignoreSystemFontSize();
-  // Loaded after the step above, which replaces what the screens import.
+  makeStylesLate();
+  // Loaded after the steps above, which replace what the screens import.
   const { registerApp } = require('./registerApp') as typeof import('./registerApp');
   registerApp();
 });

@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
-import * as Device from 'expo-device';
 import { Platform } from 'react-native';
+import { deviceFacts } from './deviceFacts';
 
 const WEB_ID_KEY = 'deviceId';
 
@@ -14,13 +14,7 @@ const webId = (): string => {
 
 /** Facts about the device and the installed app. */
 export const device = {
-  brand: Device.brand ?? '',
-  manufacturer: Device.manufacturer ?? '',
-  model: Device.modelName ?? '',
-  osName: Device.osName ?? '',
-  osVersion: Device.osVersion ?? '',
-  /** Android's API level; 0 elsewhere. */
-  apiLevel: Device.platformApiLevel ?? 0,
+  ...deviceFacts,
   appVersion: Application.nativeApplicationVersion ?? '5.1.3',
   buildNumber: Application.nativeBuildVersion ?? '95',
   /** An id that stays the same for this app on this device. */
