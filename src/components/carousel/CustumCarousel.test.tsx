@@ -3,6 +3,9 @@ import { FeatureControl } from '@/config/featureControl';
 import { journal } from '@/platform/journal';
 import { CustumCarousel } from './CustumCarousel';
 
+const mockPage = { isInFront: true };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockPage.isInFront }));
+
 const mockPosted: string[] = [];
 jest.mock('react-native-webview', () => {
   const { Component, createElement } = jest.requireActual('react');
@@ -77,6 +80,20 @@ describe('turning', () => {
     pass(60_000);
     expect(shown()).toBe('1/3');
     fireEvent(slide(), 'touchEnd');
+    pass(3000);
+    expect(shown()).toBe('2/3');
+  });
+
+  test('it rests while another page covers it', () => {
+    render(<CustumCarousel banners={banners} />);
+    const cover = (isCovered: boolean) => {
+      mockPage.isInFront = !isCovered;
+      screen.rerender(<CustumCarousel banners={{ ...banners }} />);
+    };
+    cover(true);
+    pass(60_000);
+    expect(shown()).toBe('1/3');
+    cover(false);
     pass(3000);
     expect(shown()).toBe('2/3');
   });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import {
   type ImageStyle,
@@ -64,7 +65,7 @@ const reportTap = (banners: Banners<CarouselSlide>, slide: CarouselSlide, index:
   if (category_Name === 'Gift Of Day') onSelectCategory(`app_hp_god_pid_${asText(productId)}`, campaign);
 };
 
-/** The next slide comes by itself, unless the shopper holds the strip or watches the film. */
+/** The next slide comes by itself, unless the shopper holds the strip, watches the film or is on another page. */
 const Carousel = <Slide extends CarouselSlide>({
   banners,
   onClick,
@@ -80,14 +81,15 @@ const Carousel = <Slide extends CarouselSlide>({
   const [turned, setTurned] = useState(0);
   const [isTurning, setTurning] = useState(count > 1);
   const [isHeld, setHeld] = useState(false);
+  const isInFront = useIsFocused();
   const current = turned < count ? turned : 0;
 
   useEffect(() => {
-    if (!isTurning || isHeld) return;
+    if (!isTurning || isHeld || !isInFront) return;
     const turn = () => setTurned((index) => (index + 1 < count ? index + 1 : 0));
     const timer = setInterval(turn, FeatureControl.timerForOfferBanner || 3000);
     return () => clearInterval(timer);
-  }, [isTurning, isHeld, count]);
+  }, [isTurning, isHeld, isInFront, count]);
 
   const release = (index?: number) => {
     setHeld(false);

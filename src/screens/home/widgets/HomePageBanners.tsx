@@ -1,4 +1,5 @@
-import { type ComponentType, useDeferredValue } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { useFeature } from '@/config/useFeature';
@@ -50,18 +51,28 @@ const components: Record<string, ComponentType<WidgetProps> | undefined> = {
   [VLRConstants.TAILORED_FOR_YOUR_OCCASIONS]: HomeOcasionBanner,
 };
 
-/** As many as a phone shows at once. They are drawn first, and the rest in pieces that hold up nothing else. */
+/** As many as a phone shows at once. */
 const FIRST_WIDGETS = 3;
+const NEXT_WIDGETS = 2;
+
+/** How many widgets are drawn: the first at once, the rest bit by bit while the page is in front, so that it answers. */
+const useDrawnCount = (total: number): number => {
+  const isInFront = useIsFocused();
+  const [count, setCount] = useState(FIRST_WIDGETS);
+  useEffect(() => {
+    if (isInFront && count < total) startTransition(() => setCount(count + NEXT_WIDGETS));
+  }, [isInFront, count, total]);
+  return count;
+};
 
 /** The widgets of the home page, in the order in which the server lays them out. */
 export const HomePageBanners = () => {
   const { layout } = useHome();
-  const all = useHomeState((state) => state.widgets);
-  const areFirstDrawn = useDeferredValue(true, false);
-  const widgets = areFirstDrawn ? all : all.slice(0, FIRST_WIDGETS);
+  const widgets = useHomeState((state) => state.widgets);
+  const drawnCount = useDrawnCount(widgets.length);
   return (
     <View onLayout={({ nativeEvent }) => layout.begin(nativeEvent.layout.y)}>
-      {widgets.map((widget, widgetPosition) => {
+      {widgets.slice(0, drawnCount).map((widget, widgetPosition) => {
         const Widget = components[widget.type];
         return (
           <View

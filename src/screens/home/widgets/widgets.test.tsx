@@ -16,6 +16,10 @@ import { HomePageBanners } from './HomePageBanners';
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 // No slide is a film here, and films need a phone.
 jest.mock('@/components/carousel/VideoWv', () => ({}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const shop = testShop();
 

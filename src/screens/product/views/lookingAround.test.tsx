@@ -23,6 +23,10 @@ import { ProductInfo } from './ProductInfo';
 import { RelatedGifts } from './RelatedGifts';
 
 jest.mock('@/platform/videoPage', () => ({ VideoPage: () => null }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
 
