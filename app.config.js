@@ -1,17 +1,31 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
 
 const VIEW = 'android.intent.action.VIEW';
 
 /** Android tells an app only of those other apps that it has asked for. Its template asks for browsers. */
-const withPhoneAndMail = (config) =>
+const withOtherApps = (config) =>
   withAndroidManifest(config, (given) => {
     const { manifest } = given.modResults;
     const ask = (scheme) => ({
       action: [{ $: { 'android:name': VIEW } }],
       data: [{ $: { 'android:scheme': scheme } }],
     });
-    manifest.queries = [...(manifest.queries ?? []), { intent: ['tel', 'mailto'].map(ask) }];
+    manifest.queries = [...(manifest.queries ?? []), { intent: ['tel', 'mailto', 'upi'].map(ask) }];
+    return given;
+  });
+
+const NEVER_DARK = `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
+    )
+`;
+
+/** On a phone set to dark, Android would write white on the app's white pages wherever a text names no colour. */
+const withLightPages = (config) =>
+  withMainApplication(config, (given) => {
+    const place = '    loadReactNative(this)\n';
+    given.modResults.contents = replaceOnce(given.modResults.contents, place, NEVER_DARK + place);
     return given;
   });
 
@@ -21,7 +35,7 @@ const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolea
 /** Completes app.json by what hangs on the settings of a build, and by what has no place there. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...(config.plugins ?? []), withPhoneAndMail, ...services.plugins],
+  plugins: [...(config.plugins ?? []), withOtherApps, withLightPages, ...services.plugins],
   ios: {
     ...config.ios,
     associatedDomains: hosts.map((host) => `applinks:${host}`),

@@ -1,6 +1,14 @@
-const { withInfoPlist, withPodfileProperties, withProjectBuildGradle } = require('expo/config-plugins');
+const {
+  withEntitlementsPlist,
+  withInfoPlist,
+  withPodfile,
+  withPodfileProperties,
+  withProjectBuildGradle,
+} = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
+const withChatFiles = require('./withChatFiles');
 const withCleverTap = require('./withCleverTap');
+const withNewIntent = require('./withNewIntent');
 
 const given = (name) => process.env[`EXPO_PUBLIC_${name}`];
 
@@ -92,7 +100,11 @@ const services = [
   {
     isUsed: firebaseFiles,
     packages: ['@react-native-firebase/app', '@react-native-firebase/analytics'],
-    plugins: [['@react-native-firebase/app', { ios: { disableSPM: true } }], withFrameworks],
+    plugins: [
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      ['@react-native-firebase/analytics', { ios: { googleAppMeasurementOnDeviceConversion: true } }],
+      withFrameworks,
+    ],
   },
   {
     isUsed: given('ENGAGEMENT_ACCOUNT'),
@@ -113,9 +125,9 @@ const services = [
   {
     isUsed: given('ATTRIBUTION_KEY_ANDROID') || given('ATTRIBUTION_KEY_IOS'),
     packages: ['react-native-appsflyer'],
-    plugins: ['react-native-appsflyer'],
+    plugins: ['react-native-appsflyer', withNewIntent],
   },
-  { isUsed: given('CHAT_APP_ID'), packages: ['react-native-freshchat-sdk'], plugins: [] },
+  { isUsed: given('CHAT_APP_ID'), packages: ['react-native-freshchat-sdk'], plugins: [withChatFiles] },
   {
     isUsed: given('WEB_ANALYTICS_APP_ID'),
     packages: [
@@ -128,8 +140,31 @@ const services = [
   },
 ];
 
+/** What a build without their keys leaves out. */
+const unusedPackages = services.filter(({ isUsed }) => !isUsed).flatMap(({ packages }) => packages);
+
+/** Some have a second native part, which Expo adds on iOS and which starts with the app. */
+const withoutUnused = (config) =>
+  withPodfile(config, (changed) => {
+    changed.modResults.contents = changed.modResults.contents.replace(
+      /use_expo_modules!(\(.*\))?/,
+      `use_expo_modules!(exclude: ${JSON.stringify(unusedPackages)})`,
+    );
+    return changed;
+  });
+
+/** Expo asks for it in every project that holds the package, and Apple refuses the request of a free account. */
+const withoutAppleSignIn = (config) =>
+  withEntitlementsPlist(config, (changed) => {
+    delete changed.modResults['com.apple.developer.applesignin'];
+    return changed;
+  });
+
 module.exports = {
-  plugins: services.filter(({ isUsed }) => isUsed).flatMap(({ plugins }) => plugins),
-  /** What a build without their keys leaves out. */
-  unusedPackages: services.filter(({ isUsed }) => !isUsed).flatMap(({ packages }) => packages),
+  plugins: [
+    ...services.filter(({ isUsed }) => isUsed).flatMap(({ plugins }) => plugins),
+    withoutUnused,
+    ...(given('APPLE_SIGN_IN') ? [] : [withoutAppleSignIn]),
+  ],
+  unusedPackages,
 };

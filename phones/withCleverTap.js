@@ -8,6 +8,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
+const withNewIntent = require('./withNewIntent');
 
 const PUSH_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
 const MESSAGING = "implementation 'com.google.firebase:firebase-messaging:25.0.1'";
@@ -54,6 +55,15 @@ const withStartOnAndroid = (config) =>
     return changed;
   });
 
+/** Since Android 12 the service itself hears only of the push that starts the app, not of one that reopens it. */
+const withLaterPushesOnAndroid = (config) =>
+  withNewIntent(config, {
+    tell: `    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) {
+      com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)?.pushNotificationClickedEvent(intent.extras)
+    }
+`,
+  });
+
 const withKeysOnIos = (config, { account, token, region }) =>
   withInfoPlist(config, (changed) => {
     Object.assign(changed.modResults, {
@@ -94,6 +104,7 @@ module.exports = (config, options) =>
     withKeysOnAndroid,
     withMessagingOnAndroid,
     withStartOnAndroid,
+    withLaterPushesOnAndroid,
     withKeysOnIos,
     withPushesOnIos,
     withStartOnIos,

@@ -17,9 +17,10 @@ const NEEDS = {
     '<uses-permission android:name="android.permission.READ_CONTACTS"/>',
     '<uses-permission android:name="android.permission.RECORD_AUDIO"/>',
     '<action android:name="android.speech.RecognitionService"/>',
-    // Other apps that it can open: for calls, mails and web pages
+    // Other apps that it can open: for calls, mails, payments and web pages
     `${VIEW}<data android:scheme="tel"/>`,
     `${VIEW}<data android:scheme="mailto"/>`,
+    `${VIEW}<data android:scheme="upi"/>`,
     `${VIEW}${BROWSABLE}<data android:scheme="https"/>`,
     // Links that open it
     '<data android:scheme="velora"/>',
@@ -28,13 +29,18 @@ const NEEDS = {
     // No backup holds the login.
     'android:allowBackup="false"',
   ],
+  'android/app/src/main/java/com/velora/gifts/MainApplication.kt': ['MODE_NIGHT_NO'],
   'ios/Velora/Info.plist': [
-    '<string>tel</string><string>telprompt</string><string>mailto</string>',
+    '<string>tel</string><string>telprompt</string><string>mailto</string><string>upi</string>',
     '<string>velora</string>',
     ...['UserTracking', 'LocationWhenInUse', 'Camera', 'PhotoLibrary', 'Contacts'].map(reason),
     ...['Microphone', 'SpeechRecognition'].map(reason),
   ],
   'ios/Velora/Velora.entitlements': [`<string>applinks:${HOST}</string>`],
+  // The first picture of the app
+  'android/app/src/main/res/values/colors.xml': ['<color name="splashscreen_background">#737530</color>'],
+  // Without its key, a service adds nothing.
+  'ios/Podfile': ['"react-native-fbsdk-next"'],
 };
 
 /** A key for every outside service; nothing here is asked of one. */
@@ -70,6 +76,12 @@ const NEEDS_OF_SERVICES = {
     '<meta-data android:name="com.facebook.sdk.ApplicationId"',
     '<meta-data android:name="CLEVERTAP_ACCOUNT_ID" android:value="engagement"/>',
     '<action android:name="com.google.firebase.MESSAGING_EVENT"/>',
+    'android:resource="@xml/freshchat_file_provider_paths"',
+  ],
+  // The link or the push that brings a shopper back
+  'android/app/src/main/java/com/velora/gifts/MainActivity.kt': [
+    'setIntent(intent)',
+    'pushNotificationClickedEvent(intent.extras)',
   ],
   'android/app/src/main/java/com/velora/gifts/MainApplication.kt': [
     'ActivityLifecycleCallback.register(this)',

@@ -1,29 +1,16 @@
 import { type FunctionComponent, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { logError } from '@/base/errorLog';
+import { lateCode } from '@/components/lateComponent';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 
-/** The code of a screen, asked for when the screen is first opened; after a failure it can be asked for again. */
-const screenCode = (name: string, load: () => Promise<FunctionComponent>) => {
-  let loaded: FunctionComponent | undefined;
-  const fetch = async (): Promise<FunctionComponent> => {
-    loaded ??= await load();
-    return loaded;
-  };
-  return {
-    name,
-    fetch,
-    loaded: () => loaded,
-    /** Without it the first visit begins with a blank page. A failure counts only when the screen is opened. */
-    fetchAhead: () => {
-      fetch().catch(() => undefined);
-    },
-  };
-};
+interface LazyScreenProps {
+  name: string;
+  code: ReturnType<typeof lateCode<FunctionComponent>>;
+}
 
-/** Not React's `lazy`: it draws what has arrived only once nothing else moves, and a page beneath may never rest. */
-const LazyScreen = ({ code }: { code: ReturnType<typeof screenCode> }) => {
+const LazyScreen = ({ name, code }: LazyScreenProps) => {
   const [Screen, setScreen] = useState(code.loaded);
   const [hasFailed, setFailed] = useState(false);
 
@@ -32,11 +19,11 @@ const LazyScreen = ({ code }: { code: ReturnType<typeof screenCode> }) => {
     code.fetch().then(
       (arrived) => setScreen(() => arrived),
       (error) => {
-        logError(`load ${code.name}`, error);
+        logError(`load ${name}`, error);
         setFailed(true);
       },
     );
-  }, [code, Screen, hasFailed]);
+  }, [name, code, Screen, hasFailed]);
 
   if (Screen) return <Screen />;
   return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <Waiting />;
@@ -44,8 +31,12 @@ const LazyScreen = ({ code }: { code: ReturnType<typeof screenCode> }) => {
 
 /** A screen that the start does not wait for. */
 export const lazyScreen = (name: string, load: () => Promise<FunctionComponent>) => {
-  const code = screenCode(name, load);
-  return Object.assign(() => <LazyScreen code={code} />, { fetchAhead: code.fetchAhead });
+  const code = lateCode(load);
+  /** Without it the first visit begins with a blank page. A failure counts only when the screen is opened. */
+  const fetchAhead = () => {
+    code.fetch().catch(() => undefined);
+  };
+  return Object.assign(() => <LazyScreen name={name} code={code} />, { fetchAhead });
 };
 
 const Waiting = () => (

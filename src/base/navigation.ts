@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationProp,
   type NavigatorScreenParams,
 } from '@react-navigation/native';
 import type { DeliveryDetailsRoutes } from './routes/deliveryDetails';
@@ -124,6 +125,10 @@ export const resetToHome = (homeParams?: HomeTabParams): void => {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [homeTabs(homeParams)] }));
 };
+
+/** Closes all screens over the home tabs, which begin anew. Unlike `resetToHome` it keeps the navigator around them. */
+export const leaveToHome = (navigation: Pick<NavigationProp<MainRoutes>, 'reset'>): void =>
+  navigation.reset({ index: 0, routes: [{ name: 'main' }] });
 
 /** Draws the home tabs beneath the splash, so that they are there when it goes. */
 export const drawHomeBeneathSplash = (): void => {

@@ -7,7 +7,8 @@ const tell = tellLater('Freshchat', load);
 const sdk: typeof local = {
   start: ({ appId, appKey, ...options }) =>
     tell(({ Freshchat, FreshchatConfig }) =>
-      Freshchat.init(Object.assign(new FreshchatConfig(appId, appKey), options)),
+      // The iOS project has no file for a theme, so it must not name one.
+      Freshchat.init(Object.assign(new FreshchatConfig(appId, appKey), options, { themeName: null })),
     ),
   async getUser() {
     const { Freshchat } = await load();

@@ -10,7 +10,7 @@ const flat = (parameters: Record<string, unknown>): Parameters =>
   Object.fromEntries(
     Object.entries(parameters).map(([name, value]) => [
       name,
-      typeof value === 'number' ? value : typeof value === 'object' ? JSON.stringify(value) : `${value}`,
+      typeof value === 'number' ? value : value instanceof Object ? JSON.stringify(value) : `${value ?? ''}`,
     ]),
   );
 

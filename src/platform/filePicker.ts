@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import {
   type ImagePickerAsset,
   launchCameraAsync,
@@ -32,9 +32,20 @@ const read = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePickerA
   height,
 });
 
+/** Android hands over a reference such as "audio:33". Only a copy bears the file's name. */
+const copyOf = async (file: File): Promise<File> => {
+  const folder = new Directory(Paths.cache, `picked-${Date.now()}`);
+  folder.create();
+  await file.copy(folder);
+  const [copy] = folder.list();
+  return copy instanceof File ? copy : file;
+};
+
 const pickSound = async (): Promise<PickedFile[]> => {
   const { result } = await File.pickFileAsync({ mimeTypes: 'audio/*' });
-  return result ? [{ uri: result.uri, fileName: result.name, mimeType: result.type, size: result.size }] : [];
+  if (!result) return [];
+  const { uri, name, size } = result.uri.startsWith('content:') ? await copyOf(result) : result;
+  return [{ uri, fileName: name, mimeType: result.type, size }];
 };
 
 /** Files that the shopper picks on the phone; none when the shopper thinks better of it. */

@@ -6,6 +6,9 @@ const tell = tellLater('Firebase', () => import('@react-native-firebase/analytic
 /** The service refuses longer values. */
 const LONGEST_VALUE = 100;
 
+/** It also refuses a number without its country, as India's shoppers give theirs. */
+const withCountry = (phone: string): string => (phone.startsWith('+') ? phone : `+91${phone}`);
+
 const sdk: typeof local = {
   logEvent: (name, parameters) =>
     tell(({ getAnalytics, logEvent }) => logEvent(getAnalytics(), name as 'custom', parameters)),
@@ -23,7 +26,8 @@ const sdk: typeof local = {
     tell(async (firebase) => {
       const analytics = firebase.getAnalytics();
       if (email) await firebase.initiateOnDeviceConversionMeasurementWithEmailAddress(analytics, email);
-      if (phone) await firebase.initiateOnDeviceConversionMeasurementWithPhoneNumber(analytics, phone);
+      if (phone)
+        await firebase.initiateOnDeviceConversionMeasurementWithPhoneNumber(analytics, withCountry(phone));
     }),
 };
 

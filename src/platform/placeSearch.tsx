@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { OverPage } from './overPage';
 import { TextBox } from './textBox';
 import { COLUMN_WIDTH } from './window';
 
@@ -118,15 +119,16 @@ export const PlaceSearch = () => {
     search.end(chosen);
   };
   return (
-    <Modal animationType="slide" onRequestClose={() => end(null)}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <OverPage isSliding onRequestClose={() => end(null)}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.ground}>
         <SearchPage find={search.find} end={end} />
       </SafeAreaProvider>
-    </Modal>
+    </OverPage>
   );
 };
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: '#FFFFFF' },
   page: { flex: 1, width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center', backgroundColor: '#FFFFFF' },
   bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingTop: 8 },
   field: {

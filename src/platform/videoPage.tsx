@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { filmScript } from './filmScript';
@@ -20,6 +21,9 @@ export interface VideoPageProps {
   playsAtOnce?: boolean;
 }
 
+/** The large video site plays only for those who say who they are; an app does so by its id. */
+const headers = { Referer: `https://${applicationId}` };
+
 /** A page that shows one video. */
 export const VideoPage = ({ ref, url, label, mayLoad, onMessage, playsAtOnce = false }: VideoPageProps) => {
   const view = useRef<WebView>(null);
@@ -27,7 +31,7 @@ export const VideoPage = ({ ref, url, label, mayLoad, onMessage, playsAtOnce = f
   return (
     <WebView
       ref={view}
-      source={{ uri: url }}
+      source={{ uri: url, headers }}
       accessibilityLabel={label}
       injectedJavaScript={playsAtOnce ? undefined : filmScript}
       cacheMode={playsAtOnce ? 'LOAD_CACHE_ELSE_NETWORK' : undefined}

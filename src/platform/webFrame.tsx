@@ -30,8 +30,10 @@ export interface WebFrameProps {
   onFail: () => void;
 }
 
-/** Left alone, the view opens all but web addresses by itself, without asking. */
+/** What the view asks about. All else it hands to the system at once. */
 const ASK_FOR_ALL = ['*'];
+/** Payment pages lead to apps, such as "upi://pay". As pages those would fail. */
+const ASK_FOR_PAGES = ['http://*', 'https://*', 'about:*', 'data:*', 'blob:*'];
 
 /** A page of the web inside the app, which decides where its links lead. */
 export const WebFrame = ({
@@ -52,7 +54,7 @@ export const WebFrame = ({
     injectedJavaScriptBeforeContentLoaded={earlyScript}
     injectedJavaScript={script}
     showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-    originWhitelist={ASK_FOR_ALL}
+    originWhitelist={mayLoad ? ASK_FOR_ALL : ASK_FOR_PAGES}
     // On Android a link for a new window would otherwise load where nobody sees it.
     setSupportMultipleWindows={false}
     javaScriptCanOpenWindowsAutomatically={opensWindows}

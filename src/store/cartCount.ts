@@ -1,4 +1,5 @@
 import { asNumber, asRecord, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -14,15 +15,15 @@ export interface AddedProduct {
 }
 
 export interface CartCountState {
-  /** Everything in the cart, shown on its icon. */
-  count: number;
+  /** Everything in the cart, shown on its icon. Unknown until the server tells it. */
+  count?: number;
   addedProductIds: AddedProduct[];
   /** The cart as the checkout handed it on to payment. */
   cartData: LooseRecord[];
 }
 
 const actions = {
-  setCount: (count: number) => ({ type: ActionTypes.CART_COUNT_FETCH_SUCCESS, payload: count }),
+  setCount: (count?: number) => ({ type: ActionTypes.CART_COUNT_FETCH_SUCCESS, payload: count }),
   setAddedProducts: (products: AddedProduct[]) => ({
     type: ActionTypes.CART_ADDED_PRODUCTIDS,
     payload: products,
@@ -40,9 +41,11 @@ export const CartCountAction = {
     (isCallbackWanted = false, callback?: () => void): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const isLatest = takeTurn();
-      const { data } = await fetchCartCount();
+      const reply = await fetchCartCount();
       if (isCallbackWanted) callback?.();
-      if (isLatest()) dispatch(actions.setCount(asNumber(asRecord(data).carttotalquantity)));
+      if (!isLatest()) return;
+      const count = isSuccess(reply) ? asNumber(asRecord(reply.data).carttotalquantity) : undefined;
+      dispatch(actions.setCount(count));
     },
 
   /** Notes the gifts known to be in the cart, for later runs too. */
@@ -55,7 +58,7 @@ export const CartCountAction = {
 };
 
 export const cartCountReducer = createReducer<CartCountState, ActionsOf<typeof actions>>(
-  { count: 0, addedProductIds: [], cartData: [] },
+  { addedProductIds: [], cartData: [] },
   {
     [ActionTypes.CART_COUNT_FETCH_SUCCESS]: (state, { payload }) => ({ ...state, count: payload }),
     [ActionTypes.CART_ADDED_PRODUCTIDS]: (state, { payload }) => ({ ...state, addedProductIds: payload }),

@@ -41,11 +41,11 @@ test('store credit tells an empty balance from an unknown one', async () => {
 
 test('the cart icon follows the cart, after whoever waits for the answer', async () => {
   await addToCart({ product_id: known.cakeFromTomorrow, quantity: 1, pinCode: '560038' });
-  const badges: number[] = [];
+  const badges: unknown[] = [];
   const note = () => badges.push(store.getState().cartCount.count);
   await store.dispatch(CartCountAction.fetchCartCount(true, note));
   note();
-  expect(badges).toEqual([0, 1]);
+  expect(badges).toEqual([undefined, 1]);
 });
 
 test('the gifts looked at last come with the looks of their badges', async () => {

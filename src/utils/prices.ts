@@ -1,5 +1,5 @@
 import type { Amount, PriceRecord } from '@/base/product';
-import { asNumber, asRecord, type LooseRecord } from '@/base/records';
+import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 
 const inPaise = (amount: unknown): number => Math.round(asNumber(amount, Number.NaN) * 100);
 
@@ -31,3 +31,15 @@ const indian = new Intl.NumberFormat('en-IN');
 /** 1234567 as "12,34,567"; a text stays as it is. */
 export const getCurrencyIndianFormatted = (amount: Amount): string =>
   typeof amount === 'string' ? amount : indian.format(amount);
+
+/** What an order costs beside its gifts and their delivery. */
+export interface PriceAdjustment {
+  promoText: string;
+  additionalAmount: number;
+}
+
+export const readAdjustments = (adjustments: unknown): PriceAdjustment[] =>
+  asRecords(adjustments).map(({ promoText, additionalAmount }) => ({
+    promoText: asText(promoText),
+    additionalAmount: asNumber(additionalAmount),
+  }));

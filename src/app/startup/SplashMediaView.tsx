@@ -1,6 +1,7 @@
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { logError } from '@/base/errorLog';
+import { lateComponent } from '@/components/lateComponent';
 import { Image } from '@/platform/image';
 import type { SplashMedia } from './splashMedia';
 
@@ -16,14 +17,11 @@ const Missing = ({ onEnd }: Ending) => {
 
 /** Players are large and seldom needed: only a start that shows one loads it. */
 const player = <Props extends Ending>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(() =>
-    load().then(
-      (Player) => ({ default: Player }),
-      (error): { default: ComponentType<Props> } => {
-        logError('splash media', error);
-        return { default: Missing };
-      },
-    ),
+  lateComponent<Props>(() =>
+    load().catch((error) => {
+      logError('splash media', error);
+      return Missing;
+    }),
   );
 
 const Video = player(async () => (await import('@/platform/video')).Video);
@@ -32,13 +30,9 @@ const VectorAnimation = player(async () => (await import('@/platform/vectorAnima
 export const SplashMediaView = ({ media, onEnd }: { media: SplashMedia } & Ending) => {
   if (media.kind === 'picture')
     return <Image source={media.uri} contentFit="cover" transition={200} style={StyleSheet.absoluteFill} />;
-  return (
-    <Suspense>
-      {media.kind === 'video' ? (
-        <Video uri={media.uri} onEnd={onEnd} />
-      ) : (
-        <VectorAnimation {...media} onEnd={onEnd} />
-      )}
-    </Suspense>
+  return media.kind === 'video' ? (
+    <Video uri={media.uri} onEnd={onEnd} />
+  ) : (
+    <VectorAnimation {...media} onEnd={onEnd} />
   );
 };

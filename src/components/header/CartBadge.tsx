@@ -8,7 +8,7 @@ import { textStyle } from '@/theme/textStyle';
 /** The number of gifts in the cart, at the corner of the cart's icon; nothing for an empty cart. */
 export const CartBadge = () => {
   const count = useAppSelector(({ cartCount }) => cartCount.count);
-  if (!(count > 0)) return null;
+  if (!count) return null;
   return (
     <LinearGradient
       colors={[Color.RED_GRADIENT, Color.RED_GRADIENT2]}

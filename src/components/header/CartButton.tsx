@@ -9,7 +9,7 @@ import { HeaderButton } from './HeaderButton';
 export const CartButton = ({ disabled, onPress }: { disabled?: boolean; onPress?: () => void }) => {
   const count = useAppSelector(({ cartCount }) => cartCount.count);
   return (
-    <HeaderButton name={count > 0 ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
+    <HeaderButton name={count ? `Cart, ${count}` : 'Cart'} disabled={disabled} onPress={onPress}>
       <Image source={icons.cart} style={square(25)} />
       <CartBadge />
     </HeaderButton>

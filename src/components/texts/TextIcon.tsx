@@ -1,9 +1,10 @@
 import EvilIcons from '@expo/vector-icons/EvilIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { logError } from '@/base/errorLog';
 import { row } from '@/theme/layout';
+import { lateComponent } from '../lateComponent';
 
 interface GlyphProps {
   'aria-hidden': true;
@@ -14,13 +15,13 @@ interface GlyphProps {
 }
 
 /** Thousands of names come with this font, and hardly a page needs one: it loads when it is first drawn. */
-const MaterialCommunityIcons = lazy<ComponentType<GlyphProps>>(async () => {
+const MaterialCommunityIcons = lateComponent<GlyphProps>(async () => {
   try {
     const font = await import('@expo/vector-icons/MaterialCommunityIcons');
-    return { default: font.default as ComponentType<GlyphProps> };
+    return font.default as ComponentType<GlyphProps>;
   } catch (error) {
     logError('MaterialCommunityIcons', error);
-    return { default: () => null };
+    return () => null;
   }
 });
 
@@ -71,11 +72,7 @@ export const TextIcon = ({
       style={[row, viewStyle]}
     >
       {FirstText !== '' && <Text style={textStyle}>{FirstText}</Text>}
-      {Glyph && (
-        <Suspense fallback={null}>
-          <Glyph aria-hidden name={iconName} size={iconSize} color={color} style={iconStyle} />
-        </Suspense>
-      )}
+      {Glyph && <Glyph aria-hidden name={iconName} size={iconSize} color={color} style={iconStyle} />}
       {status !== '' && <Text style={textStyle}>{status}</Text>}
     </TouchableOpacity>
   );

@@ -1,4 +1,5 @@
 import { getString } from '@/base/getString';
+import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import type { RequestParams } from '../urls';
 import { DELIVERY_STEP, filled, ofItem } from './fields';
 import { getSalesChannel } from './salesChannel';
@@ -85,15 +86,20 @@ export interface MessageCardState {
   partyId: string;
 }
 
+/** The card as the back end names its parts. */
+export const writtenCard = (
+  card: Omit<MessageCardState, 'cartItemIndex' | 'partyId'>,
+): WrittenMessageCard => ({
+  sendername_card: card.sendersName,
+  cardMsg: card.messagecard,
+  occasion: card.occasion,
+  recipientname_card: card.receipientsName,
+  wish_card: '',
+  dontShowSName: card.checked ? 'Y' : 'N',
+});
+
 export const updateMessageCard = (card: MessageCardState): RequestParams => ({
-  ...ofItem(card.cartItemIndex, {
-    sendername_card: card.sendersName,
-    cardMsg: card.messagecard,
-    occasion: card.occasion,
-    recipientname_card: card.receipientsName,
-    wish_card: '',
-    dontShowSName: card.checked ? 'Y' : 'N',
-  }),
+  ...ofItem(card.cartItemIndex, { ...writtenCard(card) }),
   bill_party_id: card.partyId,
   cartItemIndex: card.cartItemIndex,
 });

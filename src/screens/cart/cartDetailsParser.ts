@@ -1,6 +1,7 @@
 import type { Amount } from '@/base/product';
-import { asList, asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
+import { asList, asNumber, asRecord, asText, isRecord, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
+import { readAdjustments } from '@/utils/prices';
 import { wholeRupees } from './costs/amounts';
 import type { Cart, CartPrice, MyCartData, MyCartList } from './records';
 
@@ -99,12 +100,6 @@ export const readPricingSummary = (summary: LooseRecord) => ({
   orderTotalMRP: summary.orderTotalMRP as Amount,
   totalPromoDiscountAmount: summary.totalPromoDiscountAmount as Amount,
 });
-
-export const readAdjustments = (list: unknown): CartPrice['additionalPromoAdjustment'] =>
-  asRecords(list).map(({ promoText, additionalAmount }) => ({
-    promoText: asText(promoText),
-    additionalAmount: additionalAmount as Amount,
-  }));
 
 const readPrices = (data: LooseRecord): CartPrice => ({
   subTotal: data.subTotal as Amount,

@@ -1,5 +1,6 @@
 import type { Amount } from '@/base/product';
 import type { LooseRecord } from '@/base/records';
+import type { PriceAdjustment } from '@/utils/prices';
 
 /** A gift of the cart or one of its add-ons. What is not named here stands as the server sent it. */
 export interface MyCartList extends LooseRecord {
@@ -56,19 +57,13 @@ export interface MyCartData {
   };
 }
 
-/** A fee or another part of the price that brings its own name. */
-export interface PromoAdjustment {
-  promoText: string;
-  additionalAmount: Amount;
-}
-
 /** What the cart costs, in rupees, as the last reply said it. Empty for an empty cart. */
 export interface CartPrice {
   subTotal?: Amount;
   /** Negative while a coupon saves something. */
   discount?: Amount;
   totalShipping?: Amount;
-  additionalPromoAdjustment?: PromoAdjustment[];
+  additionalPromoAdjustment?: PriceAdjustment[];
   /** Before store credit. */
   total?: Amount;
   donationAmount?: Amount;

@@ -36,15 +36,16 @@ interface LoginOptionProps {
   socialLoginStatus: SocialLoginStatus;
 }
 
-/** The sign-in providers that the shop has switched on. */
+/** The sign-in providers that the shop has switched on and this phone knows. */
 export const LoginOption = ({ login, socialLoginStatus }: LoginOptionProps) => {
-  const { enableAppleLogIn, enableFacebookLogIn, enableGoogleLogIn } = socialLoginStatus;
-  if (!enableAppleLogIn && !enableFacebookLogIn && !enableGoogleLogIn) return null;
+  const { enableFacebookLogIn, enableGoogleLogIn } = socialLoginStatus;
+  const hasApple = socialLoginStatus.enableAppleLogIn && appleSignIn.isSupported;
+  if (!hasApple && !enableFacebookLogIn && !enableGoogleLogIn) return null;
   return (
     <View>
       <HrLine status={String.OR_LOGIN_USING} />
       <View style={styles.providers}>
-        {enableAppleLogIn && appleSignIn.isSupported && (
+        {hasApple && (
           <ProviderButton
             name="Apple"
             icon={icons.apple}

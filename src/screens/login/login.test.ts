@@ -131,6 +131,12 @@ test('a provider account logs in, and no proof of it is written down', async () 
   expect(went).toHaveLength(1);
   expect(await Preferences.getItem(Preferences.FIRST_NAME)).toBe('Asha');
   expect(store.getState().userReducer.isLoggedIn).toBe(true);
+  await waitFor(() =>
+    expect(journal.of('engagement', 'recordEvent').at(-1)?.details).toEqual([
+      'Login Success',
+      expect.objectContaining({ login_status: true }),
+    ]),
+  );
   await waitFor(() => expect(journal.of('firebase').length).toBeGreaterThan(1));
   expect(JSON.stringify(journal.entries)).not.toMatch(/proof-|tok-/);
 });

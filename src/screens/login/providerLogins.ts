@@ -31,9 +31,10 @@ const messageOf = (error: unknown): string => (error instanceof Error ? error.me
 const keep = ({ data }: ServerResponse, loginType: LoginType, method: string): void => {
   const { emailAddress, userLoginId } = data as UserData;
   const identity = emailAddress || userLoginId;
+  // First, since each event tells whether somebody is logged in.
+  saveUserData(data, loginType);
   CleverTapTracker.userLoginJourney.loginSuccess({ login_method: method, phone_number_available: false });
   CleverTapTracker.userProfile.onUserLogin({ Identity: identity, Email: identity, login_src: 'SOCL' });
-  saveUserData(data, loginType);
   if (!emailAddress) Preferences.setItem(Preferences.EMAIL, asText(userLoginId));
 };
 

@@ -38,18 +38,6 @@ export const readProduct = (product: LooseRecord): OrderedProduct => ({
   productUrl: asText(product.productUrl),
 });
 
-/** What an order costs beside its gifts and their delivery. */
-export interface PriceAdjustment {
-  promoText: string;
-  additionalAmount: number;
-}
-
-export const readAdjustments = (adjustments: unknown): PriceAdjustment[] =>
-  asRecords(adjustments).map(({ promoText, additionalAmount }) => ({
-    promoText: asText(promoText),
-    additionalAmount: asNumber(additionalAmount),
-  }));
-
 const readSubOrder = (entry: LooseRecord): SubOrderSummary => ({
   orderId: asText(entry.orderId),
   subOrderId: asText(entry.subOrderId),

@@ -3,6 +3,7 @@ import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebase
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
 import { notePreview } from '@/base/giftPreviews';
+import { leaveToHome } from '@/base/navigation';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
@@ -78,7 +79,7 @@ export class HandOffs {
   continueShopping = (): void => {
     this.loads.leave();
     this.hasLeft = true;
-    this.page.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    leaveToHome(this.page.navigation);
   };
 
   openCart = (): void => {
@@ -159,7 +160,7 @@ export class HandOffs {
     const { openedWith, navigation } = this.page;
     const isForToday = this.tellList();
     if (!isForToday) runValues.fromBack = PDP;
-    if (openedWith.isFromDeepLink) navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    if (openedWith.isFromDeepLink) leaveToHome(navigation);
     else navigation.goBack();
   };
 

@@ -5,8 +5,10 @@ import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { addToCart } from '@/network/operations/cart';
 import { showAlert } from '@/platform/alert';
 import * as reachability from '@/platform/reachability';
+import { CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
@@ -187,5 +189,19 @@ test.each([
   );
   expect([state().isOrdering, shown().sTimeSlotId !== '']).toEqual([false, true]);
   expect(asRecord(shown().productDetails).productId).toBeTruthy();
+  leave();
+});
+
+test('older gifts do not pass for one that never reached the cart', async () => {
+  await addToCart({ product_id: known.cakeFromTomorrow, quantity: 1, pinCode: HOME });
+  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await choose();
+  shop.faults.add({ operation: 'cartItemCount', kind: 'fail', times: 9 });
+  await store.dispatch(CartCountAction.fetchCartCount());
+  shop.faults.clear();
+  shop.faults.add({ operation: 'addToCart', kind: 'fail', reply: {} });
+  await page.ordering.addToCart(ADDTOCART);
+  expect(store.getState().cartCount.count).toBeGreaterThan(0);
+  expect(went).toEqual([]);
   leave();
 });

@@ -67,11 +67,15 @@ const destination = ({ productDetails: gift, pinCode, locationDetails }: PdpStat
 /** The system's dialog does not open while the loader is still closing. */
 const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 
-/** After a reply that was lost on the way, only the cart knows whether the gift is in it. */
+/**
+ * After a reply that was lost on the way, only the cart knows whether the gift is in it. An unknown number never counts
+ * as grown.
+ */
 const hasCartGrown = async (): Promise<boolean> => {
-  const { count } = store.getState().cartCount;
+  const { count: before = Number.NaN } = store.getState().cartCount;
   await store.dispatch(CartCountAction.fetchCartCount());
-  return store.getState().cartCount.count > count;
+  const { count: now = Number.NaN } = store.getState().cartCount;
+  return now > before;
 };
 
 /** Puts the gift into the cart as it stands on the page. */

@@ -1,6 +1,6 @@
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
-import { type PriceAdjustment, readAdjustments } from '../orders/orderRecords';
+import { type PriceAdjustment, readAdjustments } from '@/utils/prices';
 
 interface RecipientInfo {
   recipientName: string;

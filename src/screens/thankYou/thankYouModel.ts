@@ -2,6 +2,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { parseJson } from '@/base/json';
+import { leaveToHome } from '@/base/navigation';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { ThankYouPageParams } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
@@ -230,6 +231,6 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
 
   readonly continueShopping = (): void => {
     store.dispatch(WalletAction.walletPrice(true));
-    this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    leaveToHome(this.navigation);
   };
 }

@@ -1,4 +1,4 @@
-import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import { TitleSheet } from '@/components/choices/TitleSheet';
 import { useFormState } from '@/components/form/useFormField';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String } from '@/config/texts';
@@ -16,17 +16,13 @@ export const ProfileSheets = ({ profile }: { profile: EditProfileModel }) => {
   const countries = useModelState(profile, (state) => state.countries);
   return (
     <>
-      <PageSheet sheets={sheets} name="title" label="Title">
-        {() => (
-          <DaSalutationIdView
-            salutationIds={titles}
-            sInfo={{ salutationValue: values.title }}
-            updateSalutation={({ value = '' }) => profile.chooseTitle(value)}
-            showSalutationMenu={() => sheets.close('title')}
-            showSalutation
-          />
-        )}
-      </PageSheet>
+      <TitleSheet
+        sheets={sheets}
+        name="title"
+        titles={titles}
+        chosen={values.title}
+        onChoose={({ value = '' }) => profile.chooseTitle(value)}
+      />
       <PageSheet sheets={sheets} name="gender" label="Gender">
         {() => <GenderSelection chosen={values.gender} onChoose={profile.chooseGender} />}
       </PageSheet>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { leaveToHome } from '@/base/navigation';
 import { asText } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { RecentlyViewed } from '@/components/gifts/RecentlyViewed';
@@ -35,7 +36,7 @@ const ContinueGifting = ({ navigation }: EmptyCartProps) => (
       look="main"
       title="Continue Gifting"
       icon={icons.cart}
-      onPress={() => navigation.reset({ index: 0, routes: [{ name: 'main' }] })}
+      onPress={() => leaveToHome(navigation)}
     />
   </View>
 );

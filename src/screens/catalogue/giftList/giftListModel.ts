@@ -1,3 +1,4 @@
+import { leaveToHome } from '@/base/navigation';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -81,7 +82,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
     else if (this.params.isFromDeepLink) {
       this.markLeft();
-      this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+      leaveToHome(this.navigation);
     } else this.leave();
   }
 

@@ -11,7 +11,10 @@ import store from '@/store/store';
 import type { GiftListItem, GiftListParams } from './records';
 import { idsOf, startListShop } from './testLists';
 
-jest.mock('@/base/navigation', () => ({ openCall: jest.fn() }));
+jest.mock('@/base/navigation', () => ({
+  ...jest.requireActual('@/base/navigation'),
+  openCall: jest.fn(),
+}));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ canOpenOutside: async () => true, openOutside: jest.fn() }));
 

@@ -2,6 +2,7 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { parseJson } from '@/base/json';
+import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
 import type { DeliveryAddressParams } from '@/base/routes/deliveryDetails';
 import type { CartAmountDetails } from '@/base/routes/payment';
@@ -365,8 +366,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   private leaveForGood(): void {
     const { isFromLogin, isFromNotification } = this.params;
     const isEmpty = this.state.cart?.productDetails.length === 0;
-    if (isFromLogin || isFromNotification || isEmpty)
-      this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+    if (isFromLogin || isFromNotification || isEmpty) leaveToHome(this.navigation);
     else this.leave();
   }
 }

@@ -2,12 +2,13 @@ import { Keyboard } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { CommonObject } from '@/base/options';
 import { asRecord } from '@/base/records';
-import type { CardMessageTemplateParams, WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import type { CardMessageTemplateParams } from '@/base/routes/deliveryDetails';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { hideToast, showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { type Card, CardModel } from './cardModel';
+import { writtenCard } from '@/network/forms/deliveryDetails';
+import { CardModel } from './cardModel';
 
 const { Blank_Card_Error_Message, CDP_PDP, Please_select_an_occasion } = AppConstant;
 
@@ -28,15 +29,6 @@ const nameGift = (params: CardMessageTemplateParams): string => {
   if (params.from) return 'order';
   return `cart ${params.item.partyId} ${params.item.cartItemIndex}`;
 };
-
-const asWritten = (card: Card): WrittenMessageCard => ({
-  sendername_card: card.sendersName,
-  cardMsg: card.messagecard,
-  occasion: card.occasion,
-  recipientname_card: card.receipientsName,
-  wish_card: '',
-  dontShowSName: card.checked ? 'Y' : 'N',
-});
 
 /** Writes the card of a gift: saved by itself for a gift of the cart, else handed back to the page that opened it. */
 export class CardMessageTemplateModel extends CardModel {
@@ -124,7 +116,7 @@ export class CardMessageTemplateModel extends CardModel {
     }
     if (params.from) {
       this.finish();
-      params.onResultReceived(asWritten(card));
+      params.onResultReceived(writtenCard(card));
       return;
     }
     await this.saveToCart(params.item, ({ messagecard }) => {

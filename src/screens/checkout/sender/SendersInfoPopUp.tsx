@@ -2,8 +2,8 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
-import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
 import { TitleButton } from '@/components/choices/TitleButton';
+import { TitleSheet } from '@/components/choices/TitleSheet';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FieldError } from '@/components/fields/FieldError';
 import { PlaceSuggestions } from '@/components/fields/PlaceSuggestions';
@@ -23,7 +23,6 @@ import { useModelState, useScreenModel } from '@/screens/screenModel';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';
 import { aboveBottomBar, row } from '@/theme/layout';
-import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { SenderModel } from './senderModel';
 import { WarningComponent } from './WarningComponent';
@@ -141,19 +140,13 @@ const Sheets = ({ sender }: SenderProps) => {
   const { salutation, country, senderCity } = useFormState(sender.form, ({ values }) => values);
   return (
     <>
-      <PageSheet sheets={sheets} name="salutations" label="Title">
-        {() => (
-          <View style={styles.sheet}>
-            <DaSalutationIdView
-              salutationIds={salutationObj}
-              sInfo={{ salutationValue: salutation.value }}
-              updateSalutation={chooseSalutation}
-              showSalutation
-              showSalutationMenu={() => sheets.close('salutations')}
-            />
-          </View>
-        )}
-      </PageSheet>
+      <TitleSheet
+        sheets={sheets}
+        name="salutations"
+        titles={salutationObj}
+        chosen={salutation.value}
+        onChoose={chooseSalutation}
+      />
       <PageSheet sheets={sheets} name="countries" label={Texts.All_Countries} screenName="gate">
         {() => (
           <LoginCountryList
@@ -207,7 +200,6 @@ const styles = StyleSheet.create({
   locked: { columnGap: 8, backgroundColor: Color.LL_GRAY },
   warning: { marginTop: 4 },
   tick: { marginTop: 4, paddingHorizontal: 0 },
-  sheet: { ...topCorners(16), backgroundColor: Color.WHITE },
   footer: {
     paddingHorizontal: 16,
     paddingVertical: 8,

@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import type { CountryCodeWithFlag, LoginOtpScreenParams } from '@/base/routes/loginAndPlace';
 import { Preferences } from '@/config/preferences';
+import { journal } from '@/platform/journal';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { LoginOtpModel } from './loginOtpModel';
@@ -27,6 +29,12 @@ test('a right code logs in: the shopper is stored before the login goes on', asy
   await page.code.confirm();
   expect(checkLoginNavigation.mock.calls).toEqual([['loginOtp']]);
   expect(await loginTypes[0]).toBe('otp_Login');
+  await waitFor(() =>
+    expect(journal.of('engagement', 'recordEvent').at(-1)?.details).toEqual([
+      'Login Success',
+      expect.objectContaining({ login_status: true }),
+    ]),
+  );
 });
 
 test('another number gets a code of its own country, and its code proves that number', async () => {

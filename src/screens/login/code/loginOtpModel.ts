@@ -94,9 +94,10 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
       return;
     }
     const { emailAddress } = asRecord(reply.data);
+    // First, since each event tells whether somebody is logged in.
+    saveUserData(reply.data, AppConstant.OTP_LOGIN);
     userProfile.onUserLogin({ Identity: emailAddress, Email: emailAddress, login_src: 'OTPL' });
     userLoginJourney.loginSuccess({ login_method: 'email', phone_number_available: true });
-    saveUserData(reply.data, AppConstant.OTP_LOGIN);
     this.params.checkLoginNavigation('loginOtp');
     facebookEvents.logEvent(String.FBEVENT_LOGIN);
   }

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { leaveToHome } from '@/base/navigation';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { useScreen } from '@/components/useScreen';
 import { EmptyList } from '@/components/waiting/EmptyList';
@@ -18,11 +19,7 @@ const Empty = () => {
   if (!isLoggedIn) return <EmptyList message="Please login to see your orders" />;
   return (
     <EmptyList message="Your Order list is empty">
-      <ButtonVLR
-        look="second"
-        title={String.continue_shopping}
-        onPress={() => navigation.reset({ index: 0, routes: [{ name: 'main' }] })}
-      />
+      <ButtonVLR look="second" title={String.continue_shopping} onPress={() => leaveToHome(navigation)} />
     </EmptyList>
   );
 };

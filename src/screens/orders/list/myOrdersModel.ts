@@ -2,6 +2,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { parseJson } from '@/base/json';
+import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asText } from '@/base/records';
 import type { MyOrderPageParams, SubOrderReference } from '@/base/routes/ordersAndAccount';
 import { isSuccess } from '@/base/serverResponse';
@@ -108,7 +109,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
       this.navigation.popToTop();
     } else if (isFromDeepLink) {
       this.markLeft();
-      this.navigation.reset({ index: 0, routes: [{ name: 'main' }] });
+      leaveToHome(this.navigation);
     } else this.leave();
   }
 

@@ -1,11 +1,6 @@
 import { asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
-import {
-  type OrderedProduct,
-  type PriceAdjustment,
-  readAdjustments,
-  readProduct,
-  readTime,
-} from '../orderRecords';
+import { type PriceAdjustment, readAdjustments } from '@/utils/prices';
+import { type OrderedProduct, readProduct, readTime } from '../orderRecords';
 
 export interface TrackedProduct extends OrderedProduct {
   price: number;

@@ -1,36 +1,28 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
-import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import { TitleSheet } from '@/components/choices/TitleSheet';
 import { FormScroll } from '@/components/form/FormScroll';
 import { useFormState } from '@/components/form/useFormField';
 import { Header } from '@/components/header/Header';
-import { PageSheet } from '@/components/sheets/PageSheet';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String as Texts } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
-import { topCorners } from '@/theme/shapes';
 import { useReceiver, useReceiverState } from '../receiverContext';
 
-const TitleSheet = () => {
+const Titles = () => {
   const { form, sheets, updateSalutation } = useReceiver();
   const titles = useReceiverState((state) => state.salutationObj);
-  const sInfo = useFormState(form, ({ values }) => values.sInfo);
+  const chosen = useFormState(form, ({ values }) => values.sInfo.salutationValue);
   return (
-    <PageSheet sheets={sheets} name="salutations" label="Title">
-      {() => (
-        <View style={styles.sheet}>
-          <DaSalutationIdView
-            salutationIds={titles}
-            sInfo={sInfo}
-            updateSalutation={updateSalutation}
-            showSalutation
-            showSalutationMenu={() => sheets.close('salutations')}
-          />
-        </View>
-      )}
-    </PageSheet>
+    <TitleSheet
+      sheets={sheets}
+      name="salutations"
+      titles={titles}
+      chosen={chosen}
+      onChoose={updateSalutation}
+    />
   );
 };
 
@@ -57,7 +49,7 @@ export const ReceiverForm = ({ title, onPressBack, children }: ReceiverFormProps
       >
         {children}
       </FormScroll>
-      <TitleSheet />
+      <Titles />
       <ProgressLoader isVisible={isSaving || isWaiting} />
     </View>
   );
@@ -75,6 +67,5 @@ const styles = StyleSheet.create({
     borderTopColor: Color.GREY_2,
     backgroundColor: Color.WHITE,
   },
-  sheet: { ...topCorners(16), backgroundColor: Color.WHITE },
   divider: { height: 5, marginHorizontal: -16, backgroundColor: Color.GREY_2 },
 });

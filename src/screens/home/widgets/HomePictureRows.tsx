@@ -7,17 +7,25 @@ import { PictureRow } from './PictureRow';
 import { WidgetHeading } from './WidgetHeading';
 import { reportEntry, reportPictureClick, type WidgetProps } from './widgetTaps';
 
-/** Small pictures in a row: whom the gift is for, or what that person likes. */
-export const HomeHorizonatalCategory = (props: WidgetProps) => {
+const WIDTH = appWindow.width - 23;
+
+interface CampaignRowProps extends WidgetProps {
+  /** Stands in the campaign's name. */
+  topic: string;
+  width: number;
+  aspectRatio?: number;
+}
+
+const CampaignRow = ({ topic, width, aspectRatio, ...props }: CampaignRowProps) => {
   const { leadTo } = useHome();
   const { widget } = props;
-  const topic = widget.category_Name === 'For Every Relationship' ? 'relation' : 'interest';
   return (
     <View style={homeStyles.homeBannersSeparator}>
       <WidgetHeading title={widget.category_Name} />
       <PictureRow
         entries={widget.list}
-        width={(appWindow.width - 23) / 3.3}
+        width={width}
+        aspectRatio={aspectRatio}
         onPress={(entry, index) => {
           reportEntry(props, entry, index);
           reportPictureClick(widget, entry, index);
@@ -30,4 +38,15 @@ export const HomeHorizonatalCategory = (props: WidgetProps) => {
       />
     </View>
   );
+};
+
+/** Upright pictures in a row, of which two and a half show. */
+export const HomeHorizonatalGrid = (props: WidgetProps) => (
+  <CampaignRow {...props} topic="ideas" width={WIDTH * 0.42} aspectRatio={0.77} />
+);
+
+/** Small pictures in a row: whom the gift is for, or what that person likes. */
+export const HomeHorizonatalCategory = (props: WidgetProps) => {
+  const topic = props.widget.category_Name === 'For Every Relationship' ? 'relation' : 'interest';
+  return <CampaignRow {...props} topic={topic} width={WIDTH / 3.3} />;
 };
