@@ -1,8 +1,12 @@
-// Generates the projects of both phones, as a build does, and looks for what the app relies on there.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+// Generates the projects of both phones, as a build does, and looks for what the app relies on there. Then runs the app.
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { root, run } from './setUp.mjs';
+import { text } from 'node:stream/consumers';
+import { Worker } from 'node:worker_threads';
+import { openShop } from './openShop.mjs';
+import { bundle, root, run } from './setUp.mjs';
 
 const HOST = 'shop.example';
 const VIEW = '<intent><action android:name="android.intent.action.VIEW"/>';
@@ -100,6 +104,9 @@ const NEEDS_OF_SERVICES = {
   ],
 };
 
+const settingsOf = (keys) =>
+  Object.fromEntries(Object.entries(keys).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]));
+
 const findMissing = (folder, needed) =>
   Object.entries(needed).flatMap(([file, needs]) => {
     const text = readFileSync(join(folder, file), 'utf8').replace(/>\s+</g, '><');
@@ -113,13 +120,12 @@ const generate = async (keys, needed) => {
       cpSync(join(root, name), join(folder, name), { recursive: true });
     for (const [name, text] of Object.entries(FIREBASE_FILES)) writeFileSync(join(folder, name), text);
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
-    const settings = Object.entries({ OWN_HOSTS: HOST, ...keys });
     const generated = await run('expo', ['prebuild', folder, '--no-install'], {
       env: {
         CI: '1',
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
-        ...Object.fromEntries(settings.map(([name, value]) => [`EXPO_PUBLIC_${name}`, value])),
+        ...settingsOf({ OWN_HOSTS: HOST, ...keys }),
       },
     });
     if (generated.code !== 0) return generated;
@@ -134,4 +140,24 @@ const generate = async (keys, needed) => {
 export const checkPhones = async () => {
   const plain = await generate({}, NEEDS);
   return plain.code === 0 ? generate(KEYS, NEEDS_OF_SERVICES) : plain;
+};
+
+/** Starts the app of a phone, with every service, and looks at a gift in it. Resolves like a command, too. */
+export const visitOnPhone = async (platform) => {
+  const folder = mkdtempSync(join(tmpdir(), 'velora-phone-'));
+  const shop = await openShop();
+  try {
+    const bundled = await bundle(platform, folder, settingsOf(KEYS), ['--no-bytecode']);
+    if (bundled.code !== 0) return bundled;
+    const name = readdirSync(folder, { recursive: true }).find((path) => /entry.*\.js$/.test(path));
+    const visit = new Worker(new URL('./phone/visit.mjs', import.meta.url), {
+      workerData: { file: join(folder, name), shop: shop.origin },
+      stdout: true,
+    });
+    const [output, [code]] = await Promise.all([text(visit.stdout), once(visit, 'exit')]);
+    return { code, output };
+  } finally {
+    await shop.close();
+    rmSync(folder, { recursive: true, force: true });
+  }
 };

@@ -67,8 +67,8 @@ export const run = (command, args, { env = {}, quiet = true } = {}) =>
   });
 
 /** Bundles the app for one platform, without asking any server for anything. */
-export const bundle = (platform, folder, env = {}) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder], {
+export const bundle = (platform, folder, env = {}, options = []) =>
+  run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
   });
 

@@ -4,7 +4,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join, relative, resolve } from 'node:path';
-import { checkPhones } from './checkPhones.mjs';
+import { checkPhones, visitOnPhone } from './checkPhones.mjs';
 import { bundle, findChromium, installPackages, root, run } from './setUp.mjs';
 import { findApp } from './webBuild.mjs';
 
@@ -78,6 +78,8 @@ const testAll = async (folder) => {
     await check('Android bundle', bundle('android', join(folder, 'android')));
     await check('iOS bundle', bundle('ios', join(folder, 'ios')));
     await check('projects of both phones', checkPhones());
+    await check('a visit on Android', visitOnPhone('android'));
+    await check('a visit on iOS', visitOnPhone('ios'));
   }
 };
 
