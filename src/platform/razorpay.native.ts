@@ -15,13 +15,19 @@ const ask = <Answer>(question: () => void, answer: string, failure?: string): Pr
     question();
   });
 
+/** For somebody who turns back, iOS has a text of its own. */
+const failAsOnAndroid = (failure: { description?: string }) => {
+  const hasTurnedBack = failure.description === 'User Cancelled Payment';
+  throw hasTurnedBack ? { ...failure, description: 'User pressed back button' } : failure;
+};
+
 const sdk: typeof local = {
   open: (options) =>
     ask<RazorpayAnswer>(
       () => NativeModules.RazorpayCustomui.open({ ...options, FRAMEWORK: 'react_native' }),
       'PAYMENT_SUCCESS',
       'PAYMENT_ERROR',
-    ),
+    ).catch(failAsOnAndroid),
   getAppsWhichSupportUPI(callback) {
     ask<{ data: UpiApp[] }>(() => NativeModules.RazorpayCustomui.getAppsWhichSupportUpi(), 'UPI_APPS').then(
       callback,
