@@ -10,12 +10,6 @@ beforeAll(async () => {
 });
 afterAll(() => visit.close());
 
-const asha = () => {
-  const person = visit.shop.visitors.people.find('asha.rao@example.com');
-  if (!person) throw new Error('The shop does not know Asha.');
-  return person;
-};
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a cake goes into the cart, and candles with it', async () => {
@@ -38,7 +32,7 @@ test('a cake goes into the cart, and candles with it', async () => {
 
   await page.getByRole('heading', { name: 'My Cart' }).waitFor();
   await page.getByLabel('2 Birthday Candles').waitFor();
-  expect(asha().cart).toMatchObject([{ addons: [{ productId: 'ADDN101', quantity: 2 }] }]);
+  expect(visit.asha().cart).toMatchObject([{ addons: [{ productId: 'ADDN101', quantity: 2 }] }]);
   // Back leads to the cake, not to its add-ons.
   await button(page, 'Back').filter({ visible: true }).click();
   await page.getByRole('heading', { name: 'Cake Of Your Choice' }).waitFor();
@@ -46,7 +40,7 @@ test('a cake goes into the cart, and candles with it', async () => {
 });
 
 test('an empty cart leads to the payment of an order that still waits for it', async () => {
-  asha().cart = [];
+  visit.asha().cart = [];
   const page = await visit.openApp({ as: 'asha', screen: ['CartScreen', {}] });
   await page.getByText('Your cart is empty').waitFor();
   await page.getByText('Red Roses Bouquet').waitFor();

@@ -11,23 +11,17 @@ beforeAll(async () => {
 });
 afterAll(() => visit.close());
 
-const asha = () => {
-  const person = visit.shop.visitors.people.find('asha.rao@example.com');
-  if (!person) throw new Error('The shop does not know Asha.');
-  return person;
-};
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('two gifts for two people on two days: more of one, another day for it, and the other one goes', async () => {
   const cake = 'Cake Of Your Choice';
-  fillCart(visit.shop, asha(), [
+  fillCart(visit.shop, visit.asha(), [
     { productId: known.plantByCourier, place: '110001', placeName: 'Connaught Place, New Delhi', inDays: 4 },
     { productId: known.cakeOfThreeChoices, place: '560038', placeName: 'Indiranagar, Bengaluru', inDays: 1 },
   ]);
-  const [price = 0, plantPrice = 0] = asha().cart.map((line) => line.price);
+  const [price = 0, plantPrice = 0] = visit.asha().cart.map((line) => line.price);
   const rupees = (paise: number) => new RegExp(`^₹ ${paise / 100}$`);
-  const credit = asha().credit;
+  const credit = visit.asha().credit;
 
   const page = await visit.openApp({ as: 'asha', screen: ['CartScreen', {}] });
   await page.getByRole('heading', { name: 'Indiranagar, Bengaluru' }).waitFor();
@@ -51,7 +45,9 @@ test('two gifts for two people on two days: more of one, another day for it, and
   await page.getByRole('radio', { name: '01:00 pm - 05:00 pm' }).click();
   await button(page, 'Save & Continue').click();
   await button(page, 'Change delivery: 3rd Mar, 01:00 pm - 05:00 pm').waitFor();
-  expect(asha().cart).toMatchObject([{ quantity: 2, booking: { day: '03-03-2027', start: '13:00:00' } }]);
+  expect(visit.asha().cart).toMatchObject([
+    { quantity: 2, booking: { day: '03-03-2027', start: '13:00:00' } },
+  ]);
 
   await button(page, 'Proceed').click();
   await page.getByRole('heading', { name: 'My Cart' }).waitFor({ state: 'hidden' });

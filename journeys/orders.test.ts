@@ -7,7 +7,7 @@ beforeAll(async () => {
 afterAll(() => visit.close());
 
 test('a shopper follows a gift to the door, corrects its recipient and keeps the invoice', async () => {
-  const { visitors, clock } = visit.shop;
+  const { clock } = visit.shop;
   const page = await visit.openApp({ as: 'asha', screen: ['MyOrderPage'], on: ['editRecipientInfo'] });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const card = (name: string) => page.getByRole('article', { name: `Gift for ${name}` });
@@ -22,8 +22,7 @@ test('a shopper follows a gift to the door, corrects its recipient and keeps the
   expect(await page.getByRole('listitem').count()).toBe(0);
   await button('Back').click();
 
-  const asha = visitors.people.find('asha.rao@example.com');
-  if (!asha) throw new Error('The shop does not know Asha.');
+  const asha = visit.asha();
   const paidAt = clock.now();
   asha.orders = asha.orders.map((order) =>
     order.orderId === '12340004' ? { ...order, paidAt, takesItsTime: false } : order,

@@ -11,8 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => visit.close());
 
-const order = () =>
-  visit.shop.visitors.people.find('asha.rao@example.com')?.orders.find(({ orderId }) => orderId === ORDER);
+const order = () => visit.asha().orders.find(({ orderId }) => orderId === ORDER);
 
 const choose = {
   app: async (page: Page) => {

@@ -11,16 +11,11 @@ beforeAll(async () => {
 });
 afterAll(() => visit.close());
 
-const asha = () => {
-  const person = visit.shop.visitors.people.find('asha.rao@example.com');
-  if (!person) throw new Error('The shop does not know Asha.');
-  return person;
-};
-const isPaid = () => asha().orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
+const isPaid = () => visit.asha().orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
 
 const openPayment = async (): Promise<Page> => {
   await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });
-  asha().credit = 0;
+  visit.asha().credit = 0;
   return visit.openApp({ as: 'asha', screen: ['PaymentPage', { from: 'splash_screen', orderId: ORDER }] });
 };
 const press = (page: Page, name: string | RegExp) =>

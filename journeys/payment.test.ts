@@ -13,8 +13,7 @@ afterAll(() => visit.close());
 
 const openPayment = () =>
   visit.openApp({ as: 'asha', screen: ['PaymentPage', { from: 'splash_screen', orderId: ORDER }] });
-const asha = () => visit.shop.visitors.people.find('asha.rao@example.com');
-const isPaid = () => asha()?.orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
+const isPaid = () => visit.asha().orders.find(({ orderId }) => orderId === ORDER)?.paidAt !== undefined;
 
 /** From field to field by the keyboard's own key, as on a phone. */
 const typeCard = async (page: Page) => {
@@ -35,7 +34,7 @@ const payBy = async (page: Page, answer: string | RegExp) => {
 const expectPaidOnce = () => {
   expect(isPaid()).toBe(true);
   expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
-  expect(asha()?.credit).toBe(0);
+  expect(visit.asha().credit).toBe(0);
 };
 
 test('a new card is declined, the payment is made again, and store credit pays its part once', async () => {
@@ -58,11 +57,11 @@ test('a saved card pays with its CVV', async () => {
 
 test('store credit pays a whole order by one press', async () => {
   await fetch(`${visit.shop.origin}/shop/reset`, { method: 'POST' });
-  Object.assign(asha() ?? {}, { credit: 1000_00 });
+  visit.asha().credit = 1000_00;
   const page = await openPayment();
   await page.getByText('Yay! No Additional Amount to Pay').waitFor();
   await page.getByRole('button', { name: 'Place Order' }).click();
   await page.getByRole('button', { name: 'Place Order' }).waitFor({ state: 'hidden' });
   await page.getByText('Placing your order').waitFor({ state: 'hidden' });
-  expect([isPaid(), asha()?.credit]).toEqual([true, 501_00]);
+  expect([isPaid(), visit.asha().credit]).toEqual([true, 501_00]);
 });

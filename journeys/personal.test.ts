@@ -46,11 +46,11 @@ const order = async (page: Page): Promise<Record<string, string[]>> => {
     .first()
     .click();
   await page.getByText(/^Arrives /).waitFor();
-  const asha = visit.shop.visitors.people.find('asha.rao@example.com');
-  const count = asha?.cart.length ?? 0;
+  const asha = visit.asha();
+  const count = asha.cart.length;
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  while ((asha?.cart.length ?? 0) === count) await page.waitForTimeout(50);
-  const options = asha?.cart[0]?.personalOptions ?? [];
+  while (asha.cart.length === count) await page.waitForTimeout(50);
+  const options = asha.cart[0]?.personalOptions ?? [];
   return Object.fromEntries(options.map(({ fieldName, value }) => [fieldName, value]));
 };
 

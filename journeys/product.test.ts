@@ -13,19 +13,14 @@ afterAll(() => visit.close());
 const openGift = (productId: string, catalogId = 'india') =>
   visit.openApp({ as: 'asha', screen: ['Pdp', { param: { productId, currencyUomId: 'INR', catalogId } }] });
 
-const findAsha = () => {
-  const asha = visit.shop.visitors.people.find('asha.rao@example.com');
-  if (!asha) throw new Error('The shop does not know Asha.');
-  return asha;
-};
 beforeEach(() => {
-  findAsha().cart = [];
+  visit.asha().cart = [];
 });
 
 /** What the shop has put into Asha's cart. */
 const orderedGift = async (page: Page) => {
-  while (!findAsha().cart.length) await page.waitForTimeout(50);
-  return findAsha().cart[0];
+  while (!visit.asha().cart.length) await page.waitForTimeout(50);
+  return visit.asha().cart[0];
 };
 
 const sendTo = async (page: Page, place: string) => {

@@ -11,6 +11,7 @@ import {
   type Request,
 } from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
+import type { Person } from '../shop/people';
 import { type Shop, startShop } from '../shop/server';
 
 /** The window of a common phone. */
@@ -38,6 +39,8 @@ export interface Opening {
 
 export interface Visit {
   shop: Shop;
+  /** A regular buyer's account, as the shop keeps it. */
+  asha(): Person;
   /** A fresh phone: a page of its own, on which nothing is stored. */
   openApp(opening?: string | Opening): Promise<Page>;
   /** Puts the clocks of the shop and of phones that are opened from now on to an instant, from which they run on. */
@@ -160,6 +163,11 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
 
   return {
     shop,
+    asha() {
+      const asha = shop.visitors.people.find('asha.rao@example.com');
+      if (!asha) throw new Error('The shop does not know Asha.');
+      return asha;
+    },
     async openApp(opening = '/') {
       const phone = await openPhone(typeof opening === 'string' ? undefined : opening.timeZone);
       const page = await phone.newPage();

@@ -13,7 +13,7 @@ class Listened {
 
 const store = new Map();
 
-/** Answers that the app cannot do without. `null`: the phone has no such module. */
+/** Answers that the app cannot do without. */
 const answers = {
   PlatformConstants: {
     getConstants: () => ({ Version: 34, osVersion: '17.5', reactNativeVersion: version }),
@@ -22,13 +22,18 @@ const answers = {
   StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }) },
   AppState: { getConstants: () => ({ initialAppState: 'active' }) },
   RNCAsyncStorage: {
-    multiGet: (keys, done) =>
-      done(
-        null,
-        keys.map((key) => [key, store.get(key) ?? null]),
-      ),
-    multiSet: (pairs, done) => done(null, void pairs.map(([key, text]) => store.set(key, text))),
-    multiRemove: (keys, done) => done(null, void keys.map((key) => store.delete(key))),
+    multiGet: (keys, done) => {
+      const pairs = keys.map((key) => [key, store.get(key) ?? null]);
+      done(null, pairs);
+    },
+    multiSet: (pairs, done) => {
+      for (const [key, text] of pairs) store.set(key, text);
+      done(null);
+    },
+    multiRemove: (keys, done) => {
+      for (const key of keys) store.delete(key);
+      done(null);
+    },
   },
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
   NativeMicrotasksCxx: { queueMicrotask },
@@ -42,6 +47,7 @@ const answers = {
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
   ExponentConstants: { manifest: null },
 };
+/** Modules that this phone has not: the app then goes another way. */
 const missing = [
   'PlatformLocalStorage',
   'RNC_AsyncSQLiteDBStorage',

@@ -20,11 +20,11 @@ import type { AddonLine, Booking, CartLine } from '../ordering';
 import { amountsRecord, cartAmounts, cartView, deliveryItems, expiryRecord } from './cartRecords';
 import { couponOperations } from './coupons';
 
-const NO_LINE = failure(404, 'This gift is not in your cart any more.');
+export const NO_LINE = failure(404, 'This gift is not in your cart any more.');
 const NO_QUANTITY = failure(400, 'You can order 1 to 9 pieces.');
 const NO_SLOT = failure(400, 'This delivery slot is no longer available. Please choose another one.');
 const NO_GIFT = failure(404, 'This gift is no longer available.');
-const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
+export const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
 
 const changed = (request: ShopRequest) => ({ cartAmountDetails: amountsRecord(cartAmounts(request)) });
 const expiryFor = ({ visitor, clock }: ShopRequest) => expiryRecord(expiryOf(visitor.cart, clock));
@@ -115,7 +115,7 @@ const setQuantity = (request: ShopRequest, number: number, quantity: number) => 
 };
 
 /** The gift that a form names by its number; the number may also be that of one of its add-ons. */
-const lineAt = ({ visitor }: ShopRequest, number = ''): CartLine | undefined =>
+export const lineAt = ({ visitor }: ShopRequest, number = ''): CartLine | undefined =>
   numbered(visitor.cart)[Number(number || Number.NaN)]?.line;
 
 const setExtra =

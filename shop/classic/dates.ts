@@ -12,6 +12,7 @@ import {
   priceOn,
   type ShippingMethod,
 } from '../delivery';
+import { priceRecord } from '../giftItems';
 import { inRupees } from '../money';
 import { type ClassicOperations, failure, type ShopRequest } from '../operation';
 
@@ -52,10 +53,9 @@ const shippingOn = (gift: Gift, place: string, day: string, clock: ShopClock) =>
   };
 };
 
-const priceRecord = (gift: Gift, productId: string, day: string, clock: ShopClock) => {
-  const { price, listPrice } = priceOn(gift, productId, day, clock);
-  return { price: inRupees(price), listPrice: inRupees(listPrice), currencyUsed: 'INR' };
-};
+const nextDay = (days: string[], clock: ShopClock) => ({
+  nextAvailableDateDiff: days[0] ? daysAhead(days[0], clock) : 0,
+});
 
 const earliestDelivery = (productId: string, variantId: string, place: string, clock: ShopClock) => {
   const gift = findGift(productId);
@@ -65,17 +65,13 @@ const earliestDelivery = (productId: string, variantId: string, place: string, c
   return {
     deliveryDates: { isDatesAvailable: days.length > 0, deliveryDates: days, selectedDeliveryDate: first },
     shippingDetails: shippingOn(gift, place, first, clock),
-    priceDetails: priceRecord(gift, variantId, first, clock),
-    nextAvailableDifference: { nextAvailableDateDiff: first ? daysAhead(first, clock) : 0 },
+    priceDetails: priceRecord(priceOn(gift, variantId, first, clock)),
+    nextAvailableDifference: nextDay(days, clock),
   };
 };
 
 /** The calendar and the product page call the place by different names. */
 const placeOf = ({ fields }: ShopRequest): string => fields.pinCode ?? fields.pincode ?? fields.city ?? '';
-
-const nextDay = (days: string[], clock: ShopClock) => ({
-  nextAvailableDateDiff: days[0] ? daysAhead(days[0], clock) : 0,
-});
 
 /** The days on which a gift goes abroad in one way, in any slot or in the one that is named. */
 const daysOfMethod = (
@@ -113,7 +109,7 @@ export const dateOperations: ClassicOperations = {
     const { productId = '', deliveryDate: day = '' } = fields;
     const gift = findGift(productId);
     if (!gift) return NO_GIFT;
-    const price = priceRecord(gift, productId, day, clock);
+    const price = priceRecord(priceOn(gift, productId, day, clock));
     if (!day || daysAhead(day, clock) < EARLY) return { data: price };
     const specialDateCouponDetails = {
       messageLine1: 'You plan ahead for %date%.',

@@ -1,8 +1,8 @@
 import { numberOf } from '../cart';
 import { type ClassicOperation, type ClassicOperations, failure } from '../operation';
+import { LOGIN_FIRST } from './cart';
 import { obstacle } from './payment';
 
-const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
 const CARD_FIELDS = ['sendername_card', 'cardMsg', 'occasion', 'recipientname_card', 'wish_card'];
 
 /** Keeps who the gifts are from and what is written on them, and leads on to the payment. */

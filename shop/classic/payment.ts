@@ -121,12 +121,17 @@ export const createOrder: ClassicOperation = (request) => {
   return bill(order, toPay, buyer, visitors.gateways);
 };
 
+/** Asks the companies whether they have taken the money for an order, which is paid then. */
+export const settle = ({ visitor, visitors, clock }: ShopRequest, orderId = ''): void => {
+  if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
+    payOrder(visitor.person, orderId, clock);
+};
+
 /** An order that can still be paid. Before anybody pays again, the shop asks the companies what they have taken. */
 const findUnpaid = (request: ShopRequest, orderId = ''): PlacedOrder | undefined => {
   const { visitor, visitors, clock } = request;
   ordersOf(request);
-  if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
-    payOrder(visitor.person, orderId, clock);
+  settle(request, orderId);
   const order = visitor.orders.find((known) => known.orderId === orderId);
   // Money that a bank has still to confirm must not be paid twice.
   if (!order || order.paidAt !== undefined || visitors.gateways.isUnderWay(orderId, clock.now()))
@@ -199,10 +204,7 @@ export const paymentOperations: ClassicOperations = {
   },
 
   storePaymentGatewayResponse: (request) => {
-    const { visitor, visitors, clock } = request;
-    const orderId = reportedOrder(request);
-    if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
-      payOrder(visitor.person, orderId, clock);
+    settle(request, reportedOrder(request));
     return {};
   },
 };

@@ -1,18 +1,14 @@
 import { altPhoneEntry, phoneEntry, receiverEntry, receiversOf } from '../addresses';
-import { numbered, replaceLine } from '../cart';
+import { replaceLine } from '../cart';
 import { findGift } from '../catalogue';
-import { type ClassicOperations, failure, type ShopRequest } from '../operation';
+import { type ClassicOperations, failure } from '../operation';
 import type { CartLine } from '../ordering';
 import type { Person, SavedAddress } from '../people';
 import { nextAddressId } from './addresses';
+import { LOGIN_FIRST, lineAt, NO_LINE } from './cart';
 
-const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
-const NO_LINE = failure(404, 'This gift is not in your cart any more.');
 const NO_ADDRESS = failure(404, 'This address is gone.');
 const INCOMPLETE = failure(400, 'Please fill in name, address and phone number.');
-
-const lineOf = ({ visitor, fields }: ShopRequest): CartLine | undefined =>
-  numbered(visitor.cart)[Number(fields.cartItemIndex ?? Number.NaN)]?.line;
 
 const known = (text = ''): string => (text === '_NA_' ? '' : text);
 
@@ -66,7 +62,7 @@ export const receiverOperations: ClassicOperations = {
   getItemBasedAddressList: (request) => {
     const { person } = request.visitor;
     if (!person) return LOGIN_FIRST;
-    const line = lineOf(request);
+    const line = lineAt(request, request.fields.cartItemIndex);
     const gift = line && findGift(line.productId);
     if (!gift) return NO_LINE;
     const receivers = receiversOf(person.addresses, gift, line);
@@ -84,7 +80,7 @@ export const receiverOperations: ClassicOperations = {
     const { fields, visitor } = request;
     const { person } = visitor;
     if (!person) return LOGIN_FIRST;
-    const line = lineOf(request);
+    const line = lineAt(request, fields.cartItemIndex);
     if (!line) return NO_LINE;
     const chosen = fields[`selectedContactMechId_${fields.cartItemIndex}`] ?? '';
     const isWritten = chosen === 'newaddress' || chosen === 'editaddress';

@@ -7,8 +7,7 @@ import {
   failure,
   type ShopRequest,
 } from '../operation';
-import { payOrder } from '../orders';
-import { createOrder, retryPayment } from './payment';
+import { createOrder, retryPayment, settle } from './payment';
 
 /** What stands on the gateway's page, by the way to pay. */
 const WAYS: Record<string, string> = { UPI_COLLECT: 'UPI', NB: 'Net banking', WALLET: 'Wallet' };
@@ -34,12 +33,6 @@ const begin =
     return { order: { orderId }, payment: { redirectURL: placeToPay(request, TxnId, amountToPay) } };
   };
 
-const settle = ({ visitor, visitors, fields, clock }: ShopRequest): void => {
-  const { orderId = '' } = fields;
-  if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
-    payOrder(visitor.person, orderId, clock);
-};
-
 const bankList = ({ origin }: ShopRequest) => ({
   banklist: BANKS.map(({ code, name, isDown }) => ({
     value: code,
@@ -58,7 +51,7 @@ export const relayOperations: ClassicOperations = {
   retryInitiatePayment: begin(retryPayment),
 
   verifyPayment: (request) => {
-    settle(request);
+    settle(request, request.fields.orderId);
     return {};
   },
 
@@ -66,8 +59,8 @@ export const relayOperations: ClassicOperations = {
     upiId ? { upi: { valid: !upiId.startsWith('nobody') } } : failure(400),
 
   pollingStatus: (request) => {
-    settle(request);
     const { visitors, fields, clock } = request;
+    settle(request, fields.orderId);
     const answers = {
       paid: ['true', ''],
       refused: ['false', 'Your bank has declined the payment.'],

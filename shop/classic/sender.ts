@@ -1,6 +1,5 @@
-import { type ClassicOperations, failure } from '../operation';
-
-const LOGIN_FIRST = failure(401, 'Please log in to go on with your order.');
+import type { ClassicOperations } from '../operation';
+import { LOGIN_FIRST } from './cart';
 
 export const senderOperations: ClassicOperations = {
   /** Whoever is logged in sends the gifts, from the city of their first address. */

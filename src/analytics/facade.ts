@@ -49,10 +49,7 @@ const tellCustomerData = (productMain: Product, product: Product, from: string):
 const tellView = async (product: ProductDetails, params?: LooseRecord, pincode?: string): Promise<void> => {
   const { productId, productName } = product;
   if (!productId) return;
-  // Asked for before the new id is kept, without waiting in between: a second view then finds the new id.
-  const lastSeen = Preferences.getItem(Preferences.L_SEEN_PRODUCT);
-  Preferences.setItem(Preferences.L_SEEN_PRODUCT, productId);
-  if ((await lastSeen) === productId) return;
+  if ((await Preferences.swapItem(Preferences.L_SEEN_PRODUCT, productId)) === productId) return;
   AdobeAnalyticsTracker.productView(`${PDP}:${asText(productName)}`, { ...product, pincode }, 0, params);
 };
 

@@ -1,3 +1,4 @@
+import { decoded } from './decoded';
 import { isRecord } from './records';
 
 /**
@@ -40,14 +41,6 @@ const isSecretName = (name: string): boolean => {
     // The token of a saved card follows.
     lower.startsWith('isdomestic_')
   );
-};
-
-const decoded = (text: string): string => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 };
 
 const isJsonLike = (text: string): boolean => /^\s*[{[]/.test(text);

@@ -183,6 +183,13 @@ export const Preferences = {
   setItem: (key: string, text: string): Promise<void> =>
     guarded(() => storeOf(key).set(key, writable(key, text))),
 
+  /** Stores a text and gives the one before it; of two calls in a row the second finds the text of the first. */
+  swapItem: (key: string, text: string): Promise<string | undefined> => {
+    const previous = Preferences.getItem(key);
+    Preferences.setItem(key, text);
+    return previous;
+  },
+
   removeItem,
 
   /** Ends the login on this device. The listeners hear of it at once, while the values are still being removed. */

@@ -7,12 +7,12 @@ export const makeStylesLate = (): void => {
   const createNow = StyleSheet.create as (styles: Styles) => Styles;
   const create = (styles: Styles): Styles => {
     const late: Styles = {};
-    for (const name of Object.keys(styles)) {
+    for (const [name, style] of Object.entries(styles)) {
       const define = (property: PropertyDescriptor) =>
         Object.defineProperty(late, name, { enumerable: true, configurable: true, ...property });
       define({
         get: () => {
-          const { [name]: value } = createNow({ [name]: styles[name] as object });
+          const { [name]: value } = createNow({ [name]: style });
           define({ value });
           return value;
         },

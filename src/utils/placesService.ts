@@ -1,4 +1,5 @@
 import { logError } from '@/base/errorLog';
+import { randomBetween } from '@/base/randomBetween';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
@@ -148,8 +149,7 @@ export const getCurrentLocation = async (): Promise<PlaceDetails | null> => {
 };
 
 /** A whole number from 0 to the last index. */
-export const getRandomIdexForGooglePlaces = (lastIndex: number): number =>
-  Math.floor(Math.random() * (lastIndex + 1));
+export const getRandomIdexForGooglePlaces = (lastIndex: number): number => randomBetween(0, lastIndex);
 
 /** Takes the key for the place search from the shop's documents; one of the spare keys when there are any. */
 export const initialiseGoogleApiKey = async (): Promise<void> => {

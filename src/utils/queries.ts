@@ -1,15 +1,8 @@
+import { decoded } from '@/base/decoded';
 import { logError } from '@/base/errorLog';
 import { asText } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
 import { settings } from '@/config/settings';
-
-const decoded = (text: string): string => {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-};
 
 /**
  * The parameters of a link in their order. What stands behind a second "?" is left out. A "+" stays, since payment

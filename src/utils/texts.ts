@@ -1,3 +1,5 @@
+import { randomBetween } from '@/base/randomBetween';
+
 const inFont = (font: string, text: string): string => `<span style="font-family: ${font}; ">${text}</span>`;
 
 /** For the HTML renderer, which knows the app's fonts only by their names. */
@@ -20,8 +22,6 @@ export const iskeyMatched = (keys: string, value: string): boolean =>
 export const getSecondVariantButton = (keys: string, value: string): boolean =>
   keys !== '' && iskeyMatched(keys, value);
 
-const between = (lowest: number, highest: number): number =>
-  lowest + Math.floor(Math.random() * (highest - lowest + 1));
-
 /** A background for a badge with the first letter of a name. */
-export const random_bg_color = (): string => `rgb(${between(0, 254)},${between(50, 199)},${between(0, 249)})`;
+export const random_bg_color = (): string =>
+  `rgb(${randomBetween(0, 254)},${randomBetween(50, 199)},${randomBetween(0, 249)})`;

@@ -1,4 +1,5 @@
 import { dispatchToStore, readAppState } from '@/base/appState';
+import { randomBetween } from '@/base/randomBetween';
 import { asText } from '@/base/records';
 import { system } from '@/platform/system';
 import { type DeepLinkTarget, parseDeepLink } from '@/utils/deepLinks';
@@ -14,8 +15,7 @@ const storeCheckTime = (time: string) => dispatchToStore({ type: 'storeCtAppSess
 
 /** Such as "a_1798761600000_42". */
 export const generateSessionId = guarded('generateSessionId', () => {
-  const twoDigits = 10 + Math.floor(Math.random() * 90);
-  storeSessionId([system.charAt(0), Date.now(), twoDigits].join('_'));
+  storeSessionId([system.charAt(0), Date.now(), randomBetween(10, 99)].join('_'));
 });
 
 /** A gift is named by its address and a list by its category, anything else by the kind of page. */

@@ -15,10 +15,7 @@ import {
 /** Sent once for a login, however often it is reported: the name of the last one is kept. */
 export const baseLogin = guarded('baseLogin', async (linkName: string, data: AdobeContextData) => {
   const name = getInLowerCase(linkName);
-  // Asked for before the new name is kept, without waiting in between: a second report then finds the new name.
-  const previous = Preferences.getItem(Preferences.PREVIOUS_LINK_NAME);
-  Preferences.setItem(Preferences.PREVIOUS_LINK_NAME, linkName);
-  if (getInLowerCase(await previous) === name) return;
+  if (getInLowerCase(await Preferences.swapItem(Preferences.PREVIOUS_LINK_NAME, linkName)) === name) return;
   await withShopper(({ identity }) => basePageNameAction(name, { ...data, ...identity }));
 });
 

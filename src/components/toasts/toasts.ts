@@ -8,9 +8,7 @@ export interface ToastOptions {
   type: ToastKind;
   text1: string;
   text2?: string;
-  props?: { style?: StyleProp<ViewStyle>; handleClose?: () => void };
-  /** Toasts stand at the bottom only. */
-  position?: 'bottom';
+  props?: { style?: StyleProp<ViewStyle> };
   /** Distance from the bottom edge. */
   bottomOffset?: number;
   /** When false the card stays until `hideToast`. */

@@ -21,6 +21,7 @@ import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
 import { getSalutationIds } from '@/utils/salutations';
+import { readStoredLogin, type Shopper } from '../login/storedLogin';
 import { ScreenModel } from '../screenModel';
 import { CustomerCare } from './customerCare';
 import { openFaq, openPrivacyPolicy, openServicePage, type ServicePage } from './infoPages';
@@ -31,13 +32,6 @@ const { MyAccountPage, MyOrderPage, MyReminderPage, WalletStatementScreen, CLEVE
 
 /** Milliseconds until the page asks for a login: only a shopper who stays is to be led back to it. */
 const LOGIN_CHECK = 200;
-
-/** How the header names the shopper. */
-export interface Shopper {
-  name: string;
-  email: string;
-  phoneNum: string;
-}
 
 interface AccountState {
   /** As of the login: shown until the profile has come, and when it does not. */
@@ -127,7 +121,7 @@ export class AccountModel extends ScreenModel<AccountState> {
   private async refresh(): Promise<void> {
     const isLatest = this.takeTurn();
     if (!isLoggedIn()) return this.checkLogin();
-    this.readLogin();
+    readStoredLogin().then((loggedInAs) => this.set({ loggedInAs }));
     store.dispatch(WalletAction.walletPrice(true));
     const { status } = await store.dispatch(MyAccountAction.customerAccount());
     if (!isLatest() || !AUTH_ERROR.includes(Number(status))) return;
@@ -139,19 +133,6 @@ export class AccountModel extends ScreenModel<AccountState> {
   private checkLogin(): void {
     clearTimeout(this.loginCheck);
     this.loginCheck = setTimeout(() => store.dispatch(LoginAction.setToValue(1, MyAccountPage)), LOGIN_CHECK);
-  }
-
-  private async readLogin(): Promise<void> {
-    const { FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER } = Preferences;
-    const stored = await Preferences.getMultipleItems([FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER]);
-    const [firstName, lastName, email, phoneNum] = (stored ?? []).map(([, value]) => value ?? '');
-    this.set({
-      loggedInAs: {
-        name: `${firstName ?? ''} ${lastName ?? ''}`.trim(),
-        email: email ?? '',
-        phoneNum: phoneNum ?? '',
-      },
-    });
   }
 
   readonly logIn = (): void => {

@@ -2,6 +2,7 @@ import type { SalutationPair } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
 import { parseSalutaionId } from '@/utils/addressLists';
 
+/** How a receiver is addressed until the shopper says otherwise. */
 export const MR: SalutationPair = { salutationValue: 'Mr.', salutationKey: 'MR' };
 
 interface Titled {

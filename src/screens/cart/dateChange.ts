@@ -86,6 +86,43 @@ export const fromCourierDay = async (
   };
 };
 
+type DatedItem = Pick<
+  CartCalendarData,
+  'productId' | 'pinCode' | 'countryGeoId' | 'productPrimaryCategoryId'
+>;
+
+/**
+ * The item with the days on offer, for the calendar. Nothing when there are none, which the shopper is told, or when they
+ * have left the page.
+ */
+export const findDays = async (page: Pick<CartPage, 'whileLoading' | 'navigation'>, item: DatedItem) => {
+  const { productId, pinCode, countryGeoId, productPrimaryCategoryId } = item;
+  const isInternational = isInternationalCategory(productPrimaryCategoryId);
+  const reply = await page.whileLoading(() =>
+    operations.getDeliveryDates(
+      getDeliveryDates(productId, pinCode, countryGeoId, isInternational, !isInternational),
+    ),
+  );
+  if (!page.navigation.isFocused()) return undefined;
+  const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
+  if (!isSuccess(reply) || !isDatesAvailable) {
+    showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
+    return undefined;
+  }
+  const calenderList = asList(deliveryDates).map(asText);
+  return {
+    ...item,
+    isCourier: isCourierCategory(productPrimaryCategoryId),
+    isInternational,
+    calenderList,
+    startDate: getDateInYYYYMMDD(calenderList[0]) ?? '',
+    endDate: getDateInYYYYMMDD(calenderList.at(-1)) ?? '',
+    shippingEvents: asRecord(reply.shippingEvents),
+  };
+};
+
+export type ItemDays = NonNullable<Awaited<ReturnType<typeof findDays>>>;
+
 const amountsOf = (data: LooseRecord, known: CartPrice): CartPrice => {
   const amounts = asRecord(data.cartAmountDetails);
   const summary = data.pricingSummary ?? asRecord(data.data).pricingSummary ?? amounts.priceSummary;
@@ -158,45 +195,30 @@ export class DateChange {
   };
 
   private async openCalendar(seen: SeenLine, group: MyCartData): Promise<void> {
-    const { productId = '', productCatalogId = '', primaryProductCategoryId } = group.items[0] ?? {};
-    const isAbroad = isInternationalCategory(primaryProductCategoryId);
-    const reply = await this.page.whileLoading(() =>
-      operations.getDeliveryDates(
-        getDeliveryDates(productId, group.pincode ?? '', productCatalogId, isAbroad, !isAbroad),
-      ),
-    );
-    if (!this.page.navigation.isFocused()) return;
-    const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
-    if (!isSuccess(reply) || !isDatesAvailable) {
-      showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
-      return;
-    }
+    const { productId = '', productCatalogId = '', primaryProductCategoryId = '' } = group.items[0] ?? {};
+    const days = await findDays(this.page, {
+      productId,
+      pinCode: group.pincode ?? '',
+      countryGeoId: productCatalogId,
+      productPrimaryCategoryId: primaryProductCategoryId,
+    });
+    if (!days) return;
     this.page.navigation.push('DaCalenderView', {
-      data: this.calendarData(group, asList(deliveryDates).map(asText), asRecord(reply.shippingEvents)),
+      data: { ...days, ...this.calendarData(group) },
       returnData: (...result) => this.takeFromCalendar({ ...seen, group }, ...result),
     });
   }
 
-  private calendarData(group: MyCartData, days: string[], shippingEvents: LooseRecord): CartCalendarData {
+  private calendarData(group: MyCartData): Omit<CartCalendarData, keyof ItemDays> {
     const { items, deliveryTimeSlotId: timeSlotId, shippingDetails } = group;
     const gift = items[0] ?? asRecord(undefined);
-    const category = asText(gift.primaryProductCategoryId);
     const dateForReport = asText(gift.dateForReport);
     // The cart's own text for the day has no year.
     const ownDay = rewriteDate(dateForReport, 'DD MMM YYYY', YYYY_MM_DD);
     const { cartPrice = {} } = this.page.read().cart ?? {};
     return {
       from: 'cart',
-      calenderList: days,
-      startDate: getDateInYYYYMMDD(days[0]) ?? '',
-      endDate: getDateInYYYYMMDD(days.at(-1)) ?? '',
       selectedDate: ownDay === INVALID_DATE ? undefined : ownDay,
-      productId: asText(gift.productId),
-      pinCode: group.pincode ?? '',
-      countryGeoId: asText(gift.productCatalogId),
-      productPrimaryCategoryId: category,
-      isCourier: isCourierCategory(category),
-      isInternational: isInternationalCategory(category),
       isNewDate: false,
       productDetails: {
         productName: asText(gift.productName),
@@ -220,7 +242,6 @@ export class DateChange {
       },
       selectedDateForCT: dateForReport,
       cartPrice: { ...cartPrice, vlrCashAmount: this.page.credit().usedAmount },
-      shippingEvents,
     };
   }
 

@@ -7,6 +7,7 @@ import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { Image } from '@/platform/image';
+import { methodsAbroad } from '@/store/pdp/chooseDayAbroad';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -14,7 +15,6 @@ import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { DaysAbroad } from './abroad/DaysAbroad';
-import { methodsAbroad } from './abroad/DeliverySlotIntl';
 import { nearDayText } from './dayTexts';
 import type { DeliveryHost } from './deliveryHost';
 

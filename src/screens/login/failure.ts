@@ -1,6 +1,6 @@
 import { asText } from '@/base/records';
 import type { ServerResponse } from '@/base/serverResponse';
-import { hideToast, showToast } from '@/components/toasts/toasts';
+import { showToast } from '@/components/toasts/toasts';
 import { String } from '@/config/texts';
 
 /** Tells why the server has not done what it was asked: in its own words, or that it could not be reached. */
@@ -9,7 +9,5 @@ export const tellFailure = ({ errorMessage, status }: ServerResponse): void => {
   showToast({
     type: 'errorToast',
     text1: asText(errorMessage) || text,
-    position: 'bottom',
-    props: { style: { width: '95%' }, handleClose: hideToast },
   });
 };

@@ -63,3 +63,19 @@ export const saveUserData = (userData: unknown, loginType: LoginType = NORMAL_LO
   AnalyticsTracker.login(user, loginType);
   store.dispatch(UserAction.setLoginStatus(true));
 };
+
+/** Who has logged in, for showing; "" for what the login has not told. */
+export interface Shopper {
+  name: string;
+  email: string;
+  phoneNum: string;
+}
+
+export const readStoredLogin = async (): Promise<Shopper> => {
+  const { FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER } = Preferences;
+  const stored = await Preferences.getMultipleItems([FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER]);
+  const [firstName = '', lastName = '', email = '', phoneNum = ''] = (stored ?? []).map(
+    ([, value]) => value ?? '',
+  );
+  return { name: `${firstName} ${lastName}`.trim(), email, phoneNum };
+};

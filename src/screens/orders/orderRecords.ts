@@ -83,9 +83,15 @@ export const getOrderStatusTextColor = (subOrder: WithStatus): string => lookOf(
 
 // Paying again
 
-/** What the server says of an order whose payment is to be made again; nothing when it cannot be paid any more. */
-export const askForRetry = async (orderId: string): Promise<RetryOrderInfo | undefined> => {
-  const reply = await getRetryInfoUrl({ orderId });
+/**
+ * What the server says of an order whose payment is to be made again; nothing when it cannot be paid any more. Some links
+ * name the order by a token, `encryptedData`.
+ */
+export const askForRetry = async (
+  id: string,
+  key: 'orderId' | 'encryptedData' = 'orderId',
+): Promise<RetryOrderInfo | undefined> => {
+  const reply = await getRetryInfoUrl({ [key]: id });
   const info = asRecord(reply.data);
   if (!isSuccess(reply) || info.isValidRetry !== true || !asText(info.orderId)) return undefined;
   return {

@@ -11,10 +11,11 @@ import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
 import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
 import { getJsonFromContentId } from '@/network/operations/content';
-import { getRetryInfoUrl, paymentOption } from '@/network/operations/payment';
+import { paymentOption } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
 import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
 import { addRupees } from '../cart/costs/amounts';
+import { askForRetry } from '../orders/orderRecords';
 import { askPayU } from './paying/askPayU';
 import { getContactDetailsForPayment } from './paying/contact';
 import { loadGateways } from './paying/gateways';
@@ -44,18 +45,6 @@ export const getValidPaymentOptions = (rows: unknown, info: LooseRecord): Paymen
       options: options.filter((row) => !hasIcon(row) && walletTypes.includes(row.paymentType)),
     },
   ];
-};
-
-/** An order that can still be paid. */
-export const findRetry = async (key: 'orderId' | 'encryptedData', id: string) => {
-  const reply = await getRetryInfoUrl({ [key]: id });
-  const { isValidRetry, orderId, amount, totalPromoDiscountAmount } = asRecord(reply.data);
-  if (!isSuccess(reply) || isValidRetry !== true) return undefined;
-  return {
-    orderId: asText(orderId),
-    amount: asNumber(amount),
-    totalPromoDiscountAmount: asNumber(totalPromoDiscountAmount),
-  };
 };
 
 /** Everything that the page asks for when it opens. */
@@ -146,13 +135,13 @@ export class PaymentLoads {
 
   /** Opened by a link: which order, and what it costs. */
   readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
-    const order = id ? await findRetry(key, id) : undefined;
+    const order = id ? await askForRetry(id, key) : undefined;
     if (!order) {
       showAlert(AppConstant.TryAfterSomeTime);
       resetToHome();
       return false;
     }
-    const { orderId, amount, totalPromoDiscountAmount } = order;
+    const { orderId, amount, totalPromoDiscountAmount = 0 } = order;
     this.page.set({
       retryOrderId: orderId,
       orderTotal: amount,

@@ -7,7 +7,7 @@ import { journal } from '@/platform/journal';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import type { Fault } from '../../../shop/faults';
-import { findRetry } from './loading';
+import { askForRetry } from '../orders/orderRecords';
 import { openLazyPay, openPayLater, type PayingPage } from './payLater/testPayLater';
 import type { PaymentModel } from './paymentModel';
 import {
@@ -120,7 +120,7 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
     const total = fillCart(shop, known.cakeOfThreeChoices, oneOf(['', 'SAVE10']));
     let page = await openPayment(shop, fromCheckout(total));
     // Her earlier orders come with the first question about one.
-    await findRetry('orderId', '');
+    await askForRetry('');
     const ordersBefore = asha.orders.length;
     const order = () => asha.orders[ordersBefore];
 
@@ -168,7 +168,7 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
       const { orderId = order()?.orderId } = (params ?? {}) as { orderId?: string };
       if (where === 'ThankYouPage' && orderId !== order()?.orderId) faulty.add(`thanks for order ${orderId}`);
       payment.close();
-      const reply = await findRetry('orderId', orderId ?? '');
+      const reply = await askForRetry(orderId ?? '');
       if (reply) {
         const retry = {
           orderId: reply.orderId,

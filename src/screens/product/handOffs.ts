@@ -42,18 +42,18 @@ export class HandOffs {
 
   /** Shows a gift of one of the strips in place of the present one. */
   openFromStrip = async (gift: LooseRecord, position: keyof typeof strips): Promise<void> => {
-    const { fromScreen, widget } = strips[position];
     const productId = asText(gift.productId);
-    this.reportStrip(gift, position, widget);
+    this.reportStrip(gift, position);
     const { param } = this.page.state.getState();
-    const seen = position === 3 ? await getCatalogAndCategoryIdRecentlyViewed(productId) : undefined;
     const { prodCatalogId = '', prodCategoryId = '' } =
-      position === 3 ? (seen ?? {}) : { prodCatalogId: this.catalogue(), prodCategoryId: param.categoryId };
+      position === 3
+        ? ((await getCatalogAndCategoryIdRecentlyViewed(productId)) ?? {})
+        : { prodCatalogId: this.catalogue(), prodCategoryId: param.categoryId };
     this.open({
       productId,
       catalogId: prodCatalogId,
       categoryId: prodCategoryId,
-      fromScreen,
+      fromScreen: strips[position].fromScreen,
       url: asText(gift.url),
     });
   };
@@ -207,11 +207,11 @@ export class HandOffs {
     });
   }
 
-  private reportStrip(gift: LooseRecord, product_row: number, widget_name: string): void {
+  private reportStrip(gift: LooseRecord, product_row: keyof typeof strips): void {
     const { locationDetails, productDetails } = store.getState().pdp;
     CleverTapTracker.pdp.widgetClickedPdp({
-      widget_name,
-      widget_id: strips[product_row as keyof typeof strips].fromScreen,
+      widget_name: strips[product_row].widget,
+      widget_id: strips[product_row].fromScreen,
       page_name: gift.urlIdentifier,
       page_type: CDP_PDP,
       is_carousel: true,

@@ -67,15 +67,14 @@ const destination = ({ productDetails: gift, pinCode, locationDetails }: PdpStat
 /** The system's dialog does not open while the loader is still closing. */
 const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 
-/**
- * After a reply that was lost on the way, only the cart knows whether the gift is in it. An unknown number never counts
- * as grown.
- */
+/** An unknown number is neither more nor less than another. */
+const countCart = (): number => store.getState().cartCount.count ?? Number.NaN;
+
+/** After a reply that was lost on the way, only the cart knows whether the gift is in it. */
 const hasCartGrown = async (): Promise<boolean> => {
-  const { count: before = Number.NaN } = store.getState().cartCount;
+  const before = countCart();
   await store.dispatch(CartCountAction.fetchCartCount());
-  const { count: now = Number.NaN } = store.getState().cartCount;
-  return now > before;
+  return countCart() > before;
 };
 
 /** Puts the gift into the cart as it stands on the page. */

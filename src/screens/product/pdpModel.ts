@@ -159,8 +159,6 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     showToast({
       type,
       text1,
-      props: { style: { width: '95%' } },
-      position: 'bottom',
       bottomOffset: 100,
       visibilityTime: 3000,
       onHide: () => {

@@ -2,7 +2,6 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
-import { asRecords, asText } from '@/base/records';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import type { DeliveryFacts } from '@/base/routes/productAndCart';
 import { AppConstant } from '@/config/constants';
@@ -10,6 +9,7 @@ import { String } from '@/config/texts';
 import { Services } from '@/network/services';
 import { facebookEvents } from '@/platform/facebookEvents';
 import { system } from '@/platform/system';
+import { methodsAbroad } from '@/store/pdp/chooseDayAbroad';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { getPincode } from '@/utils/locations';
@@ -139,8 +139,11 @@ export class PdpReports {
   private tellChange(before: PdpState, now: PdpState): void {
     const { productDetails: gift } = now;
     if (now.shippingDetails !== before.shippingDetails && this.sheets.opened?.name === 'shippingAbroad') {
-      const methods = isInternationalProduct(gift) ? this.methodsAbroad(now) : [];
-      this.tellMethods({ ...gift, ...deliveryKeys(now, this.nextDateDiff) }, methods);
+      const { shippingDetails = [] } = (isInternationalProduct(gift) && methodsAbroad(now)) || {};
+      this.tellMethods(
+        { ...gift, ...deliveryKeys(now, this.nextDateDiff) },
+        shippingDetails.map(({ shippingMethodName = '' }) => shippingMethodName),
+      );
     }
 
     const isOther = gift?.productId !== before.productDetails?.productId;
@@ -176,12 +179,6 @@ export class PdpReports {
         methods.map(({ name }) => name),
       );
     }
-  }
-
-  private methodsAbroad({ shippingDetails }: PdpState): string[] {
-    const list =
-      shippingDetails && 'shippingDetails' in shippingDetails ? shippingDetails.shippingDetails : [];
-    return asRecords(list).map(({ shippingMethodName }) => asText(shippingMethodName));
   }
 
   // The keys are spelt so.

@@ -22,10 +22,11 @@ export const getShippingDetailsForIntl = (
     dispatch(pdpChange(ActionTypes.SHIPPING_DETAILS_FOR_INTL, methods));
   });
 
-const methodsAbroad = ({ shippingDetails: known }: PdpState): ExpressShippingDetails =>
+/** The ways in which the gift on the page goes abroad; nothing until they were asked for. */
+export const methodsAbroad = ({ shippingDetails: known }: PdpState): ExpressShippingDetails | undefined =>
   known && !Array.isArray(known) && Array.isArray(known.shippingDetails)
-    ? { shippingDetails: known.shippingDetails, selectedPosition: known.selectedPosition }
-    : { shippingDetails: [] };
+    ? (known as ExpressShippingDetails)
+    : undefined;
 
 /** Gift and delivery may cost more on the chosen day than they do in the list. */
 export const loadPricesAbroad = () =>
@@ -45,7 +46,7 @@ export const loadPricesAbroad = () =>
       fetchPrice(gift, pinCode, day),
     ]);
     if (!price) throw new NoAnswer();
-    const { shippingDetails, selectedPosition = -1 } = methodsAbroad(page);
+    const { shippingDetails, selectedPosition = -1 } = methodsAbroad(page) ?? {};
     const methods = modifyShippingData(shippingDetails, offer?.data, selectedPosition);
     if (methods.selectedPosition !== undefined)
       dispatch(pdpChange(ActionTypes.SHIPPING_DETAILS_FOR_INTL_WITH_DATE, methods));
@@ -72,10 +73,8 @@ export const setShippingCalenderAndSelectedDeliveryDate =
   }: ChoiceAbroad): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     // The prices of another day are no longer true.
-    const methods = methodsAbroad(getState().pdp).shippingDetails.map((method) => ({
-      ...method,
-      updatedPrice: undefined,
-    }));
+    const { shippingDetails = [] } = methodsAbroad(getState().pdp) ?? {};
+    const methods = shippingDetails.map((method) => ({ ...method, updatedPrice: undefined }));
     const method = methods[selectedPosition];
     const slot = method?.timeSlotsList?.[slotIndex];
     dispatch(

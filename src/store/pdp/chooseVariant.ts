@@ -20,10 +20,7 @@ const reportVariant = async (
 ) => {
   CDPAnalyticsTracker.cdp_productGet(setProductDetailPDP(fromScreen, variant), AppConstant.CDP_PDP);
   const { productId = '', productName } = variant;
-  // Asked for before the new id is kept, so that a second tap already finds the new one.
-  const lastSeen = Preferences.getItem(Preferences.L_SEEN_PRODUCT);
-  Preferences.setItem(Preferences.L_SEEN_PRODUCT, productId);
-  if ((await lastSeen) !== productId)
+  if ((await Preferences.swapItem(Preferences.L_SEEN_PRODUCT, productId)) !== productId)
     AdobeAnalyticsTracker.productView(`pdp:${productName}`, variant, 0, place);
 };
 

@@ -1,5 +1,6 @@
 import { parseJson } from '@/base/json';
 import type { ProductDetails } from '@/base/product';
+import { randomBetween } from '@/base/randomBetween';
 import { asNumber, asRecord, asRecords, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -16,9 +17,6 @@ interface Draw {
   date: string;
   productId: string;
 }
-
-const drawNumber = (lowest: number, highest: number): number =>
-  Math.floor(Math.random() * (highest - lowest + 1)) + lowest;
 
 const isFresh = ({ date }: Draw): boolean =>
   Date.now() - Date.parse(date) <= AppConstant.SOCIAL_EXPIRE_TIME * HOUR;
@@ -43,7 +41,7 @@ export const generateRandomNumber = ({ productId = '', bestSellerProduct }: Prod
 
     const draws = (await readDraws()).filter(isFresh);
     const draw = draws.find((known) => known.productId === productId) ?? {
-      number: drawNumber(asNumber(limits[0]), asNumber(limits[1])),
+      number: randomBetween(asNumber(limits[0]), asNumber(limits[1])),
       date: new Date().toISOString(),
       productId,
     };

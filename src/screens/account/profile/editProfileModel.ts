@@ -6,7 +6,7 @@ import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
 import { isSuccess } from '@/base/serverResponse';
 import { Form } from '@/components/form/form';
 import { PageSheets } from '@/components/sheets/pageSheets';
-import { hideToast, showToast } from '@/components/toasts/toasts';
+import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -154,7 +154,6 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     showToast({
       type: 'infoToast',
       text1: 'Mobile number updated.',
-      props: { style: { width: '95%' }, handleClose: hideToast },
     });
   };
 

@@ -1,8 +1,8 @@
 import { icons } from '@/assets/icons';
-import { asRecord, asText } from '@/base/records';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
+import { walletLabels } from '../../cart/costs/walletLabels';
 import { useAccount } from '../accountContext';
 import { CardView } from './CardView';
 import { MenuGroup } from './MenuGroup';
@@ -10,14 +10,14 @@ import { MenuGroup } from './MenuGroup';
 const StoreCredit = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const account = useAccount();
   const { walletInfo, walletPrice } = useAppSelector(({ wallets }) => wallets);
-  const label = asRecord(asRecord(walletInfo.wallet).label);
+  const { vlrcash, badge } = walletLabels(walletInfo);
   return (
     <CardView
-      title={asText(label.vlrcash)}
+      title={vlrcash}
       imagePath={icons.pebbleWallet}
       onPress={account.openStoreCredit}
       showText
-      labelKey={asText(label.new)}
+      labelKey={badge}
       price={isLoggedIn ? `₹${walletPrice || 0}` : -1}
     />
   );

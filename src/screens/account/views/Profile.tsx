@@ -10,8 +10,8 @@ import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+import type { Shopper } from '../../login/storedLogin';
 import { useAccount, useAccountState } from '../accountContext';
-import type { Shopper } from '../accountModel';
 
 /** The server has written this for what it does not know. */
 const known = (value: unknown): string => (value === 'undefined' ? '' : asText(value));

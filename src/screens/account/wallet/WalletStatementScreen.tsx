@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { openCall } from '@/base/navigation';
-import { asRecord, asText } from '@/base/records';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
@@ -17,13 +16,13 @@ import { Color } from '@/theme/color';
 import { rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { followLink } from '@/utils/linkScreens';
+import { walletLabels } from '../../cart/costs/walletLabels';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { MembersOnly } from '../MembersOnly';
 import { Transactions } from './Transactions';
 import { WalletStatementModel } from './walletStatementModel';
 
-const useWalletName = (): string =>
-  useAppSelector(({ wallets }) => asText(asRecord(asRecord(wallets.walletInfo.wallet).label).vlrcash));
+const useWalletName = (): string => useAppSelector(({ wallets }) => walletLabels(wallets.walletInfo).vlrcash);
 
 const Balance = ({ name }: { name: string }) => {
   const balance = useAppSelector(({ wallets }) => wallets.walletPrice);

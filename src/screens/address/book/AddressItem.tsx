@@ -1,8 +1,8 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { SavedAddress } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
+import { RadioMark } from '@/components/choices/RadioMark';
 import { String as Texts } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
@@ -31,12 +31,7 @@ export const AddressItem = ({
 }: AddressItemProps) => (
   <View style={[addressStyle.addressItemWrapper, isHighlighted && styles.highlighted]}>
     <Pressable role="radio" aria-checked={isHighlighted} onPress={handlePress} style={styles.card}>
-      <Ionicons
-        aria-hidden
-        name={isHighlighted ? 'radio-button-on' : 'radio-button-off'}
-        size={20}
-        color={isHighlighted ? Color.VLR_GREEN_NEW : Color.GREY_8}
-      />
+      <RadioMark isChosen={isHighlighted} />
       <View style={styles.lines}>
         <ReceiverLines address={data} titles={titles} />
       </View>

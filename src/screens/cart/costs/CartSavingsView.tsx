@@ -5,7 +5,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { wholeRupees } from './amounts';
+import { rupees } from './amounts';
 
 interface CartSavingsViewProps {
   priceSummary?: { orderSavedAmount?: Amount };
@@ -20,7 +20,7 @@ export const CartSavingsView = ({ priceSummary }: CartSavingsViewProps) => {
       <Image source={icons.cartSavingsBg} contentFit="fill" style={StyleSheet.absoluteFill} />
       <Image source={icons.savings} style={square(18)} />
       <Text style={[textStyle.sPrimaryBlackMedium, styles.text]}>
-        {`You are saving ₹${wholeRupees(saved)} on this order`}
+        {`You are saving ${rupees(saved)} on this order`}
       </Text>
     </View>
   );

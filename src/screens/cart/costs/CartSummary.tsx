@@ -10,7 +10,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { wholeRupees } from './amounts';
+import { rupees, wholeRupees } from './amounts';
 import { SummaryRow } from './SummaryRow';
 
 interface CartSummaryProps {
@@ -69,8 +69,6 @@ const Extra = ({ label, isTaken, price, onPress, onInfo }: ExtraProps) => (
     <Text style={[textStyle.mPrimaryBlackMedium, styles.price]}>{price}</Text>
   </View>
 );
-
-const rupees = (amount: unknown): string => `₹${wholeRupees(amount)}`;
 
 /** What the order costs on the delivery page, down to the sum, with what may still be added to it. */
 export const CartSummary = ({

@@ -2,10 +2,13 @@ import { asNumber } from '@/base/records';
 import type { Balance } from '@/store/wallets';
 
 /** Rupees with their paise are no whole numbers: sums of them would be out by a hair, and rounding makes it a rupee. */
-const inPaise = (rupees: unknown): number => Math.round(asNumber(rupees) * 100);
+const inPaise = (amount: unknown): number => Math.round(asNumber(amount) * 100);
 
 /** Rounded down, as nearly all prices of cart and checkout are shown. */
 export const wholeRupees = (amount: unknown): number => Math.floor(inPaise(amount) / 100);
+
+/** "₹1299" */
+export const rupees = (amount: unknown): string => `₹${wholeRupees(amount)}`;
 
 export const addRupees = (...amounts: unknown[]): number =>
   amounts.reduce<number>((sum, amount) => sum + inPaise(amount), 0) / 100;

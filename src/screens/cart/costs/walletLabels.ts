@@ -1,7 +1,7 @@
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 
-/** What the shop calls its store credit, and the part of it that is used. */
-export const walletLabels = (walletInfo: LooseRecord): { vlrcash: string; youused: string } => {
-  const { vlrcash, youused } = asRecord(asRecord(walletInfo.wallet).label);
-  return { vlrcash: asText(vlrcash), youused: asText(youused) };
+/** What the shop calls its store credit and the part of it that is used, and the badge beside its name. */
+export const walletLabels = (walletInfo: LooseRecord) => {
+  const { vlrcash, youused, new: badge } = asRecord(asRecord(walletInfo.wallet).label);
+  return { vlrcash: asText(vlrcash), youused: asText(youused), badge: asText(badge) };
 };

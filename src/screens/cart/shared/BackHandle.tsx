@@ -5,7 +5,7 @@ import { Divider } from '@/components/texts/Divider';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { wholeRupees } from '../costs/amounts';
+import { rupees } from '../costs/amounts';
 
 interface BackHandleProps {
   goBack: () => void;
@@ -34,7 +34,7 @@ export const BackHandle = ({
       <Divider />
       <Text style={[textStyle.mGrey5, styles.question]}>
         {'You might miss out on savings of '}
-        <Text style={styles.saving}>{`₹${wholeRupees(saved)} `}</Text>
+        <Text style={styles.saving}>{`${rupees(saved)} `}</Text>
         {'if you leave this page'}
       </Text>
       <Divider />

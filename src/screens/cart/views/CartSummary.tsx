@@ -6,11 +6,9 @@ import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { useCartState, useCredit } from '../cartContext';
-import { wholeRupees } from '../costs/amounts';
+import { rupees, wholeRupees } from '../costs/amounts';
 import { SummaryRow } from '../costs/SummaryRow';
 import { walletLabels } from '../costs/walletLabels';
-
-const rupees = (amount: unknown): string => `₹${wholeRupees(amount)}`;
 
 /** What the cart's price is made of; the sum stands in the bar below. */
 export const CartSummary = () => {

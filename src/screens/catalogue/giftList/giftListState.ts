@@ -99,7 +99,6 @@ export interface GiftListState extends GiftListQuery {
   showLoader: boolean;
 }
 
-/** The sheets of the page, each with what it is about. */
 /** The question where gifts go, over the list. */
 export interface PlaceQuestion {
   paramsInfo: ParamsInfo;
@@ -111,6 +110,7 @@ export interface PlaceQuestion {
   logOpenPopUpEvent: boolean;
 }
 
+/** The sheets of the page, each with what it is about. */
 export type ListSheets = PageSheets<{
   sort: undefined;
   filter: undefined;

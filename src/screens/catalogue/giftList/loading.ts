@@ -152,7 +152,6 @@ export class ListPages {
       type: 'infoToast',
       text1: `No results found with '${searchString}'`,
       text2: 'Showing these products instead',
-      position: 'bottom',
     });
   }
 }

@@ -19,9 +19,7 @@ const say = (text1: string): void =>
   showToast({
     type: 'infoToast',
     text1,
-    position: 'bottom',
     bottomOffset: 100,
-    props: { style: { width: '95%' }, handleClose: hideToast },
   });
 
 const nameGift = (params: CardMessageTemplateParams): string => {

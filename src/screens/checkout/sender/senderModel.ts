@@ -3,7 +3,7 @@ import type { SenderInfo, SendersInfoPopUpParams } from '@/base/routes/deliveryD
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
 import { Form } from '@/components/form/form';
 import { PageSheets } from '@/components/sheets/pageSheets';
-import { hideToast, showToast } from '@/components/toasts/toasts';
+import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { String as Texts } from '@/config/texts';
 import { fetchPhoneCountries, INDIA } from '@/screens/login/phoneCountries';
@@ -170,9 +170,7 @@ export class SenderModel extends ScreenModel<SenderState> {
     showToast({
       type: 'infoToast',
       text1: 'Email is not editable',
-      position: 'bottom',
       bottomOffset: 100,
-      props: { style: { width: '95%' }, handleClose: hideToast },
     });
 
   readonly save = (): void => {

@@ -1,18 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ExpressShippingDetails } from '@/base/shipping';
+import { methodsAbroad } from '@/store/pdp/chooseDayAbroad';
 import { PdpAction } from '@/store/pdp/pdpAction';
-import type { PdpState } from '@/store/pdp/state';
 import store, { useAppSelector } from '@/store/store';
 import type { DeliveryHost } from '../deliveryHost';
 import { productReports } from './productReports';
 import { SlotStepsView } from './SlotStepsView';
 import { SlotSteps } from './slotSteps';
-
-/** The ways in which the gift on the page goes abroad; nothing until they were asked for. */
-export const methodsAbroad = ({ shippingDetails: known }: PdpState): ExpressShippingDetails | undefined =>
-  known && !Array.isArray(known) && Array.isArray(known.shippingDetails)
-    ? (known as ExpressShippingDetails)
-    : undefined;
 
 interface DeliverySlotIntlProps {
   host: Pick<DeliveryHost, 'slotChosen' | 'noteNextDate' | 'eventFacts'>;

@@ -70,7 +70,6 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
     showToast({
       type: 'sucessToast',
       text1: 'OTP sent to mobile & email ID.',
-      props: { style: { width: '95%' }, handleClose: hideToast },
     });
     this.code.readMessage();
   }

@@ -6,8 +6,6 @@ export const say = (type: ToastKind, text1: string, text2?: string): void =>
     type,
     text1,
     text2,
-    props: { style: { width: '95%' } },
-    position: 'bottom',
     bottomOffset: 100,
     visibilityTime: text2 ? 5000 : 2000,
   });

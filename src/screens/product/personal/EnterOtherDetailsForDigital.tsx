@@ -113,7 +113,7 @@ export const EnterOtherDetailsForDigital = ({ fields, onDone }: DetailsProps & {
     if (outcome === 'done') onDone();
     if (outcome !== 'missing') return;
     setAsked(true);
-    showToast({ type: 'infoToast', text1: 'Please add details', position: 'bottom' });
+    showToast({ type: 'infoToast', text1: 'Please add details' });
   };
   return (
     <View style={styles.page}>

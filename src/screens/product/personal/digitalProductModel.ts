@@ -1,10 +1,8 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { PersonalizedOption } from '@/base/product';
 import type { DigitalProductScreenParams } from '@/base/routes/productAndCart';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { showNotice } from '@/platform/alert';
 import { entriesFor } from '@/store/pdp/personalisation';
@@ -13,9 +11,8 @@ import { isComplete } from '@/utils/personalisationChecks';
 import { ScreenModel } from '../../screenModel';
 import { isPhoto, mostOf } from './fields';
 import { choosePhotos, mayReadPhotos } from './picking';
+import { reportGiven } from './reportGiven';
 import { givenFor, isUploading, keep, uploadFor } from './uploading';
-
-const { PDP, currency } = AppConstant;
 
 export type Tab = 'photos' | 'details';
 
@@ -53,7 +50,7 @@ export class DigitalProductModel extends ScreenModel<DigitalProductState> {
     const { photos, error } = await choosePhotos(mostOf(field) - givenFor(this.giftId, field).length);
     if (photos.length === 0 && !error) return;
     this.set({ photoError: error, isAsked: false });
-    if (error) showToast({ type: 'errorToast', text1: 'Upload failed', text2: error, position: 'bottom' });
+    if (error) showToast({ type: 'errorToast', text1: 'Upload failed', text2: error });
     await uploadFor(this.giftId, field, photos);
   };
 
@@ -109,20 +106,7 @@ export class DigitalProductModel extends ScreenModel<DigitalProductState> {
     const { price = 0, shippingDetail, next_available_date_difference } = this.params;
     const count = this.photoFields.flatMap((field) => givenFor(this.giftId, field)).length;
     const places = this.photoFields.reduce((sum, field) => sum + mostOf(field), 0);
-    CDPAnalyticsTracker.cdp_digital_product(
-      true,
-      places,
-      '',
-      '',
-      '',
-      this.giftId,
-      price,
-      currency,
-      '~~',
-      PDP,
-      PDP,
-      'continue',
-    );
+    reportGiven({ giftId: this.giftId, price, places });
     const gift = store.getState().pdp.productDetails;
     CleverTapTracker.pdp.uploadPhotoDone(
       { ...gift, ...shippingDetail, next_available_date_difference },

@@ -1,17 +1,14 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { pause } from '@/base/pause';
 import type { PersonalizedOption } from '@/base/product';
-import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
 import store from '@/store/store';
 import type { PdpPage } from '../pdpPage';
 import type { GiftPlace } from '../place';
 import { isPhoto, isText, mostOf } from './fields';
 import { giveFile, givePhoto, mayReadPhotos, type PhotoSource } from './picking';
+import { reportGiven } from './reportGiven';
 import { givenFor, keep, pictureAt } from './uploading';
-
-const { PDP, currency } = AppConstant;
 
 /** Milliseconds in which a sheet leaves an iPhone; the system opens no picker before. */
 const SHEET_TIME = 500;
@@ -114,19 +111,6 @@ export class GiftFiles {
     const { shippingDisplayOptions, skuCode, productPrice } = gift() ?? {};
     CleverTapTracker.pdp.uploadPhotoDone(this.page.reports.giftWithDelivery(), 1, true);
     if (shippingDisplayOptions?.showPincodeOrCity || !skuCode?.includes('_DG')) return;
-    CDPAnalyticsTracker.cdp_digital_product(
-      true,
-      mostOf(field),
-      '',
-      '',
-      '',
-      id,
-      productPrice?.price ?? 0,
-      currency,
-      '~~',
-      PDP,
-      PDP,
-      'continue',
-    );
+    reportGiven({ giftId: id, price: productPrice?.price ?? 0, places: mostOf(field) });
   }
 }

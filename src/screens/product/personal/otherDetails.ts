@@ -1,15 +1,12 @@
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import type { PersonalizedOption } from '@/base/product';
-import { AppConstant } from '@/config/constants';
 import { showNotice } from '@/platform/alert';
 import { entriesFor } from '@/store/pdp/personalisation';
 import store from '@/store/store';
 import { isComplete } from '@/utils/personalisationChecks';
 import { isPhoto, mostOf } from './fields';
 import { giveFile } from './picking';
+import { reportGiven } from './reportGiven';
 import { givenFor, isUploading, keep } from './uploading';
-
-const { PDP, currency } = AppConstant;
 
 const giftId = () => store.getState().pdp.productDetailsMain?.productId ?? '';
 
@@ -39,19 +36,12 @@ export const onClickEnterOtherDetails = (
   if (!fields.every((field) => isComplete(field, entries))) return 'missing';
   const photoFields = pdp.productDetails?.personalizedInfo?.personalizedOptions?.filter(isPhoto) ?? [];
   const [model = ''] = givenFor(giftId(), { fieldName: 'MoblieModelNo' });
-  CDPAnalyticsTracker.cdp_digital_product(
-    true,
-    photoFields.reduce((sum, field) => sum + mostOf(field), 0),
-    true,
+  reportGiven({
+    giftId: giftId(),
+    price: pdp.productPrice?.price ?? '',
+    places: photoFields.reduce((sum, field) => sum + mostOf(field), 0),
+    hasTexts: true,
     model,
-    '',
-    giftId(),
-    pdp.productPrice?.price ?? '',
-    currency,
-    '~~',
-    PDP,
-    PDP,
-    'continue',
-  );
+  });
   return 'done';
 };

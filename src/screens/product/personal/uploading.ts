@@ -130,7 +130,7 @@ export const uploadFor = async (
     copies.set(address, file.uri);
     if (takesSeveral) {
       keep(giftId, field, [...givenFor(giftId, field), address]);
-      showToast({ type: 'sucessToast', text1: 'Successfully Uploaded', position: 'bottom' });
+      showToast({ type: 'sucessToast', text1: 'Successfully Uploaded' });
     } else keep(giftId, field, address, fileName);
     count += 1;
   }

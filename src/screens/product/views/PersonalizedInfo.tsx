@@ -12,6 +12,7 @@ import { useAppSelector } from '@/store/store';
 import { square } from '@/theme/layout';
 import { usePdp } from '../pdpContext';
 import { isTextMissing, savedText } from '../personal';
+import { isText } from '../personal/fields';
 import { Band } from './Band';
 import { FreeCard } from './FreeCard';
 import { PersonalizedImage } from './PersonalizedImage';
@@ -56,7 +57,6 @@ const Texts = ({ fields }: { fields: PersonalizedOption[] }) => {
 };
 
 const fieldsOf = ({ productDetails }: PdpState) => productDetails?.personalizedInfo?.personalizedOptions;
-const isText = ({ contentType }: PersonalizedOption) => contentType === 'TEXT';
 
 /** The fields that make the gift personal. Many are filled in together, on a page of their own. */
 export const PersonalizedInfo = () => {

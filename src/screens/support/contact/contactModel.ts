@@ -10,7 +10,6 @@ import { Form } from '@/components/form/form';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { submitRaiseQueryParams, trackOrderParam } from '@/network/forms/support';
 import { submitUsersRaisedQuery, trackOrderWith } from '@/network/operations/support';
@@ -21,6 +20,7 @@ import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import { CustomerCare } from '../../account/customerCare';
 import { openFaq } from '../../account/infoPages';
+import { readStoredLogin } from '../../login/storedLogin';
 import { ScreenModel } from '../../screenModel';
 import { QueryTypes, type TicketType } from './queryTypes';
 import { required, submitWhole } from './submitWhole';
@@ -93,12 +93,8 @@ export class ContactModel extends ScreenModel<ContactState> {
 
   private async setInputFields(): Promise<void> {
     if (!isLoggedIn()) return;
-    const { FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER } = Preferences;
-    const stored = await Preferences.getMultipleItems([FIRST_NAME, LAST_NAME, EMAIL, PHONE_NUMBER]);
-    const [firstName = '', lastName = '', email = '', phone = ''] = (stored ?? []).map(
-      ([, value]) => value ?? '',
-    );
-    const known = { name: `${firstName} ${lastName}`.trim(), email, phone };
+    const { name, email, phoneNum: phone } = await readStoredLogin();
+    const known = { name, email, phone };
     this.set({ known });
     this.question.set(Object.fromEntries(Object.entries(known).filter(([, text]) => text)));
   }

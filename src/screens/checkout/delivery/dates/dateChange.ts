@@ -1,6 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
-import { asList, asNumber, asRecord, asText } from '@/base/records';
+import { asNumber, asRecord } from '@/base/records';
 import type { CheckoutCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { IntlChoice, SlotChoice } from '@/base/shipping';
@@ -10,7 +10,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { setCartItemValues } from '@/network/forms/cartItem';
-import { getDateAndGeoPrice, getDeliveryDates } from '@/network/forms/deliveryDates';
+import { getDateAndGeoPrice } from '@/network/forms/deliveryDates';
 import * as cartOperations from '@/network/operations/cart';
 import * as operations from '@/network/operations/product';
 import { showAlert } from '@/platform/alert';
@@ -19,7 +19,14 @@ import { getDateInYYYYMMDD, rewriteDate } from '@/utils/days';
 import { isAplicableForDateChange } from '@/utils/deliveryPage';
 import { isCourierCategory, isInternationalCategory } from '@/utils/productKinds';
 import { addRupees } from '../../../cart/costs/amounts';
-import { type CartDateSlotChange, fromAbroad, fromCalendar, fromCourierDay } from '../../../cart/dateChange';
+import {
+  type CartDateSlotChange,
+  findDays,
+  fromAbroad,
+  fromCalendar,
+  fromCourierDay,
+  type ItemDays,
+} from '../../../cart/dateChange';
 import type { DeliveryPage } from '../deliveryPage';
 import type { SeenGift } from '../deliveryState';
 
@@ -102,24 +109,20 @@ export class DateChange {
   private async openCalendar(item: DatedGift, isNewDate: boolean): Promise<void> {
     const { products, addressInfo } = item.group;
     const { pinCode = '', countryGeoId = '' } = addressInfo;
-    const isAbroad = isInternationalCategory(categoryOf(item.group));
-    const reply = await this.page.whileLoading(() =>
-      operations.getDeliveryDates(
-        getDeliveryDates(products[0]?.productId ?? '', pinCode, countryGeoId, isAbroad, !isAbroad),
-      ),
-    );
-    if (!this.page.navigation.isFocused()) return;
-    const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
-    if (!isSuccess(reply) || !isDatesAvailable) {
-      showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
-      return;
-    }
-    const days = asList(deliveryDates).map(asText);
+    const found = await findDays(this.page, {
+      productId: products[0]?.productId ?? '',
+      pinCode,
+      countryGeoId,
+      productPrimaryCategoryId: categoryOf(item.group),
+    });
+    if (!found) return;
+    const { shippingEvents, ...days } = found;
     this.page.navigation.push('DaCalenderView', {
       data: {
-        ...this.calendarData(item.group, days),
+        ...days,
+        ...this.calendarData(item.group),
         isNewDate,
-        productDataCT: { ...item.group, shippingEvents: asRecord(reply.shippingEvents) },
+        productDataCT: { ...item.group, shippingEvents },
       },
       returnData: (...result) => this.takeFromCalendar(item, ...result),
     });
@@ -127,23 +130,12 @@ export class DateChange {
 
   private calendarData(
     group: DeliveryGroup,
-    days: string[],
-  ): Omit<CheckoutCalendarData, 'isNewDate' | 'productDataCT'> {
-    const { products, addressInfo, deliveryDetails } = group;
-    const { productId = '', productName = '', productPrice, quantity = 1, ...gift } = products[0] ?? {};
-    const category = categoryOf(group);
+  ): Omit<CheckoutCalendarData, keyof ItemDays | 'isNewDate' | 'productDataCT'> {
+    const { products, deliveryDetails } = group;
+    const { productId, productName = '', productPrice, quantity = 1, ...gift } = products[0] ?? {};
     return {
       from: 'CheckOut',
-      calenderList: days,
-      startDate: getDateInYYYYMMDD(days[0]) ?? '',
-      endDate: getDateInYYYYMMDD(days.at(-1)) ?? '',
       selectedDate: getDateInYYYYMMDD(deliveryDetails.deliveryDateId),
-      productId,
-      pinCode: addressInfo.pinCode ?? '',
-      countryGeoId: addressInfo.countryGeoId ?? '',
-      productPrimaryCategoryId: category,
-      isCourier: isCourierCategory(category),
-      isInternational: isInternationalCategory(category),
       productDetails: { ...gift, productName, productPrice: asNumber(productPrice) / quantity, quantity },
       deliveryDetails,
     };

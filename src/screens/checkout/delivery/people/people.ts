@@ -6,14 +6,13 @@ import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { setItemAttributeForOrderItem } from '@/network/operations/cart';
 import { system } from '@/platform/system';
+import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
 import { NO_SENDER } from '../deliveryState';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
 
-/** How a receiver is addressed until the shopper says otherwise. */
-const MR = { salutationValue: 'Mr.', salutationKey: 'MR' };
 const CARD_LENGTH = 250;
 
 /** What the address screens need to know of a gift. */
