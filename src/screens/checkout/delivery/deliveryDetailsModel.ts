@@ -1,6 +1,7 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { giftKey } from '@/base/giftKey';
 import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
@@ -52,7 +53,7 @@ const markedLines = ({ productDetails }: DeliveryCart): MarkedLine[] =>
   productDetails.flatMap(({ orderItemSeqId, products }) =>
     products.map(({ cartItemIndex, productId }) => ({
       index: cartItemIndex,
-      mark: `${orderItemSeqId} ${productId}`,
+      mark: giftKey({ orderItemSeqId, productId }),
     })),
   );
 

@@ -2,6 +2,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
+import { payments } from '@/base/payments';
 import { asRecord } from '@/base/records';
 import type { PayClickedProps } from '@/base/routes/payment';
 import { settled } from '@/base/settled';
@@ -86,6 +87,7 @@ export class PaymentProcessor {
   readonly pay = async (way: PaymentWay): Promise<void> => {
     if (this.isBusy) return;
     this.isBusy = true;
+    const end = payments.begin();
     this.screen.showStep('checking');
     try {
       await this.prepare(way, this.screen.bill());
@@ -94,6 +96,7 @@ export class PaymentProcessor {
       this.screen.say('error', String.some_thing_went_wrong);
     } finally {
       this.isBusy = false;
+      end();
       this.screen.showStep();
     }
   };

@@ -1,0 +1,18 @@
+/**
+ * Payments that have begun and have not come to an end, on whatever page. While there is one, nothing may come between:
+ * no login opens by itself, and no cart is read anew.
+ */
+let underWay = 0;
+
+export const payments = {
+  /** A payment begins; whoever tells this gets back the way to end it, which may be called more than once. */
+  begin: (): (() => void) => {
+    let hasEnded = false;
+    underWay += 1;
+    return () => {
+      if (!hasEnded) underWay -= 1;
+      hasEnded = true;
+    };
+  },
+  isUnderWay: (): boolean => underWay > 0,
+};
