@@ -1,6 +1,7 @@
-const { withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
 const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
+const withResource = require('./phones/withResource');
 
 const VIEW = 'android.intent.action.VIEW';
 
@@ -29,13 +30,76 @@ const withLightPages = (config) =>
     return given;
   });
 
+const FONTS = {
+  Courgette: { Regular: 400 },
+  Inter: { Regular: 400, Medium: 500, SemiBold: 600 },
+  Roboto: { Regular: 400, Medium: 500, Bold: 700 },
+};
+
+/** Part of the phones' apps, since a phone does not redraw a text whose font comes late. */
+const fonts = Object.entries(FONTS).flatMap(([name, faces]) =>
+  Object.entries(faces).map(([face, weight]) => ({
+    // As the styles call it. An iPhone reads that in the file.
+    fontFamily: `${name}-${face}`,
+    path: `@expo-google-fonts/${name.toLowerCase()}/${weight}${face}/${name}_${weight}${face}.ttf`,
+    weight,
+  })),
+);
+const embeddedFonts = {
+  ios: { fonts: fonts.map(({ path }) => path) },
+  android: {
+    fonts: fonts.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })),
+  },
+};
+
+/** Android 16 otherwise turns and stretches the app on tablets and open foldables. Ends with target level 37. */
+const withPortrait = (config) =>
+  withAndroidManifest(config, (given) => {
+    const [application] = given.modResults.manifest.application;
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    application.property = [
+      ...(application.property ?? []),
+      { $: { 'android:name': name, 'android:value': 'true' } },
+    ];
+    return given;
+  });
+
+/** `allowBackup` no longer keeps Android 12 from copying the app's data to the cloud or to a new phone, logins too. */
+const withoutBackup = (config) =>
+  withAndroidManifest(withResource(config, 'xml/no_backup.xml'), (given) => {
+    AndroidConfig.Manifest.ensureToolsAvailable(given.modResults);
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(given.modResults).$, {
+      'android:dataExtractionRules': '@xml/no_backup',
+      // A service may bring rules of its own.
+      'tools:replace': 'android:dataExtractionRules',
+    });
+    return given;
+  });
+
+/** Without it Android 10 lets no app put an invoice where the shopper finds it. Others do not look at it. */
+const withPublicFolder = (config) =>
+  withAndroidManifest(config, (given) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(given.modResults);
+    application.$['android:requestLegacyExternalStorage'] = 'true';
+    return given;
+  });
+
 /** Hosts whose links open the app. Each has to name the app in turn, in its folder ".well-known". */
 const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolean);
 
 /** Completes app.json by what hangs on the settings of a build, and by what has no place there. */
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...(config.plugins ?? []), withOtherApps, withLightPages, ...services.plugins],
+  plugins: [
+    ...(config.plugins ?? []),
+    withOtherApps,
+    withLightPages,
+    withPortrait,
+    withoutBackup,
+    withPublicFolder,
+    ['expo-font', embeddedFonts],
+    ...services.plugins,
+  ],
   ios: {
     ...config.ios,
     associatedDomains: hosts.map((host) => `applinks:${host}`),

@@ -36,7 +36,6 @@ test('a cake goes into the cart, and candles with it', async () => {
   // Back leads to the cake, not to its add-ons.
   await button(page, 'Back').filter({ visible: true }).click();
   await page.getByRole('heading', { name: 'Cake Of Your Choice' }).waitFor();
-  await page.close();
 });
 
 test('an empty cart leads to the payment of an order that still waits for it', async () => {
@@ -50,5 +49,4 @@ test('an empty cart leads to the payment of an order that still waits for it', a
     .first()
     .waitFor();
   await page.getByRole('heading', { name: 'My Cart' }).waitFor({ state: 'hidden' });
-  await page.close();
 });

@@ -41,9 +41,7 @@ test('a card is written in a minute, looked at, and goes out with the gift', asy
   await page.getByRole('radio', { name: /^Tomorrow/ }).click();
   await page.getByRole('radio', { name: /am|pm/ }).first().click();
   await press('Add To Cart');
-  const asha = visit.asha();
-  while (!asha.cart.length) await page.waitForTimeout(50);
-  expect(asha.cart[0]?.fields).toMatchObject({
+  expect((await visit.giftInCart()).fields).toMatchObject({
     cardMsg: 'Happy birthday, Amma! The cake is on its way.',
     occasion: 'birthday',
     recipientname_card: 'Dear Amma',

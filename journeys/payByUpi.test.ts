@@ -52,7 +52,6 @@ test.each([
   await page.getByText('Your Order Has Been Placed!').waitFor();
   expect(visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
   expect(order()?.gateway).toBe(enableRelay ? 'EXT_RELAY' : 'EXT_RPAY');
-  await page.close();
 });
 
 test('an order whose payment the bank confirms later is not paid twice', async () => {
@@ -76,5 +75,4 @@ test('an order whose payment the bank confirms later is not paid twice', async (
   clock.set(clock.now() + 60_000);
   await page.getByText('Your Order Has Been Placed!').waitFor();
   expect(visitors.gateways.charges).toHaveLength(1);
-  await page.close();
 });

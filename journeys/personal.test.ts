@@ -46,11 +46,9 @@ const order = async (page: Page): Promise<Record<string, string[]>> => {
     .first()
     .click();
   await page.getByText(/^Arrives /).waitFor();
-  const asha = visit.asha();
-  const count = asha.cart.length;
+  visit.asha().cart = [];
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  while (asha.cart.length === count) await page.waitForTimeout(50);
-  const options = asha.cart[0]?.personalOptions ?? [];
+  const { personalOptions: options = [] } = await visit.giftInCart();
   return Object.fromEntries(options.map(({ fieldName, value }) => [fieldName, value]));
 };
 

@@ -32,7 +32,7 @@ test('a pincode typed on the home page is the place of every list, also after a 
   await seeGiftsFor(restarted, '560038');
 });
 
-test('a saved address is taken; a country abroad is chosen, and left again', async () => {
+test('a saved address is taken; a country abroad is chosen, a gift there sent elsewhere, and the country left', async () => {
   const page = await visit.openApp({ as: 'asha' });
   await button(page, 'Where to deliver?').click();
   await page.getByRole('radio', { name: /Kamala Rao/ }).click();
@@ -43,10 +43,17 @@ test('a saved address is taken; a country abroad is chosen, and left again', asy
   await button(page, 'Manchester').click();
   await seeGiftsFor(page, 'Manchester');
 
-  await page.getByText('Deliver to Manchester').click();
+  await button(page, /₹/).click();
+  await button(page, 'Manchester').click();
+  await button(page, 'London').click();
+  await page.getByRole('heading', { name: 'About the product' }).waitFor();
+  await page.goBack();
+  await seeGiftsFor(page, 'London');
+
+  await page.getByText('Deliver to London').click();
   await button(page, 'Country: United Kingdom').click();
   await page.getByRole('radio', { name: 'India' }).click();
   await page.getByRole('radio', { name: /Rohan Mehta/ }).click();
   await button(page, /Rohan Mehta.*400050/).waitFor();
-  expect(await page.getByText('Manchester').count()).toBe(0);
+  expect(await page.getByText('London').count()).toBe(0);
 });

@@ -17,12 +17,6 @@ beforeEach(() => {
   visit.asha().cart = [];
 });
 
-/** What the shop has put into Asha's cart. */
-const orderedGift = async (page: Page) => {
-  while (!visit.asha().cart.length) await page.waitForTimeout(50);
-  return visit.asha().cart[0];
-};
-
 const sendTo = async (page: Page, place: string) => {
   await page.getByRole('button', { name: 'Next: choose where it goes' }).click();
   await page.getByRole('textbox').filter({ visible: true }).fill(place);
@@ -57,7 +51,6 @@ test('a tap on a gift shows its picture, name and price before the shop has answ
   await page.getByText('Next: choose where it goes').waitFor();
   const { y: after } = (await page.getByRole('heading', { name }).boundingBox()) ?? {};
   expect(after).toBe(before);
-  await page.close();
 });
 
 test('a shared link opens the page cold, and back leads home', async () => {
@@ -65,7 +58,6 @@ test('a shared link opens the page cold, and back leads home', async () => {
   await page.getByRole('heading', { name: 'Cake Of Your Choice' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
-  await page.close();
 });
 
 test('a cake, found in the list, goes out with its weight and message', async () => {
@@ -90,13 +82,12 @@ test('a cake, found in the list, goes out with its weight and message', async ()
   await page.getByRole('radio', { name: '01:00 pm - 05:00 pm' }).click();
   await page.getByText('Arrives Tomorrow, 01:00 pm - 05:00 pm').waitFor();
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  expect(await orderedGift(page)).toMatchObject({
+  expect(await visit.giftInCart()).toMatchObject({
     price: price * 100,
     place: '560038',
     cakeMessage: 'Happy birthday, Amma',
     booking: { day: visit.shop.clock.dayText(1) },
   });
-  await page.close();
 });
 
 test('a gift that is sold both ways changes from hand to courier, with day and price', async () => {
@@ -109,8 +100,7 @@ test('a gift that is sold both ways changes from hand to courier, with day and p
   await page.getByRole('radio', { name: /am|pm/ }).first().click();
   await page.getByText(/^Arrives /).waitFor();
   await page.getByRole('button', { name: 'Gift Now' }).click();
-  expect(await orderedGift(page)).toMatchObject({ productId: known.plantByCourier, price: price * 100 });
-  await page.close();
+  expect(await visit.giftInCart()).toMatchObject({ productId: known.plantByCourier, price: price * 100 });
 });
 
 test('a gift abroad is ordered for the day, the slot and the costs of delivery that the page names', async () => {
@@ -126,10 +116,9 @@ test('a gift abroad is ordered for the day, the slot and the costs of delivery t
   const [, cost] =
     (await page.getByRole('button', { name: /Fixed Time Delivery/ }).innerText()).match(/₹\s*(\d+)/) ?? [];
   await page.getByRole('button', { name: 'Add To Cart' }).click();
-  expect(await orderedGift(page)).toMatchObject({
+  expect(await visit.giftInCart()).toMatchObject({
     productId: known.abroad,
     placeName: 'London',
     booking: { methodName: 'Fixed Time Delivery', price: Number(cost) * 100 },
   });
-  await page.close();
 });

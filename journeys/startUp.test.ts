@@ -17,9 +17,6 @@ const reach = (page: Page, screen: string) =>
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
-/** The address that opens the app with a link of the shop's site. */
-const opening = (path: string) => `/?link=${encodeURIComponent(`${visit.shop.origin}/site${path}`)}`;
-
 test('the splash gives way to the home page', async () => {
   // Time to see it.
   visit.shop.faults.add({ operation: 'getJsonFromContentId', kind: 'late', ms: 1000, times: 1 });
@@ -46,14 +43,26 @@ test('a start without a network goes on when the shopper tries again', async () 
 });
 
 test('a link leads to its list', async () => {
-  await reach(await visit.openApp(opening('/cakes')), 'GiftListScreen');
+  await reach(await visit.openApp({ link: '/cakes' }), 'GiftListScreen');
 });
 
 test('a link into an account leads there only somebody who is logged in', async () => {
-  const orders = opening('/account/my-order');
-  const page = await visit.openApp(orders);
+  const link = '/account/my-order';
+  await homeTab(await visit.openApp({ link })).waitFor();
+  await reach(await visit.openApp({ as: 'asha', link }), 'MyOrderPage');
+});
+
+test('a reload finds the page that is open, not the one that a link has led to', async () => {
+  const page = await visit.openApp({ link: '/cakes' });
+  await reach(page, 'GiftListScreen');
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.reload();
+  const account = page.getByRole('heading', { name: 'My Account' });
+  await account.waitFor();
+
+  // What the browser has kept may be damaged.
+  await page.evaluate(() => sessionStorage.setItem('open-screens', '{"tab":'));
+  await page.reload();
   await homeTab(page).waitFor();
-  await page.addInitScript(`localStorage.setItem('root', '{"userReducer":{"isLoggedIn":true}}')`);
-  await page.goto(visit.shop.origin + orders);
-  await reach(page, 'MyOrderPage');
 });

@@ -3,7 +3,7 @@ import { startVisit, type Visit } from './visit';
 let visit: Visit;
 
 beforeAll(async () => {
-  visit = await startVisit();
+  visit = await startVisit({ asksForPlace: false });
 });
 
 afterAll(() => visit.close());

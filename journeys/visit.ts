@@ -1,5 +1,4 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
 import {
@@ -11,6 +10,8 @@ import {
   type Request,
 } from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
+import { pause } from '@/base/pause';
+import type { CartLine } from '../shop/ordering';
 import type { Person } from '../shop/people';
 import { type Shop, startShop } from '../shop/server';
 
@@ -41,6 +42,8 @@ export interface Visit {
   shop: Shop;
   /** A regular buyer's account, as the shop keeps it. */
   asha(): Person;
+  /** What Asha puts into her empty cart, as soon as the shop has it. */
+  giftInCart(): Promise<CartLine>;
   /** A fresh phone: a page of its own, on which nothing is stored. */
   openApp(opening?: string | Opening): Promise<Page>;
   /** Puts the clocks of the shop and of phones that are opened from now on to an instant, from which they run on. */
@@ -58,24 +61,6 @@ const countRequests = (page: Page): void => {
   page.on('requestfailed', (request) => requests.delete(request));
 };
 
-/** A second press on the same button within this time is taken for a slip, and nobody means one. */
-const PRESS_GAP = 550;
-
-/** Lets a journey press a button again no sooner than a person would. */
-const pressLikePeople = (page: Page): void => {
-  const locators = Object.getPrototypeOf(page.locator('body'));
-  if (locators.isPatient) return;
-  const pressed = new Map<string, number>();
-  const { click } = locators;
-  locators.isPatient = true;
-  locators.click = async function (this: Locator, ...options: unknown[]): Promise<void> {
-    const wait = (pressed.get(`${this}`) ?? 0) + PRESS_GAP - Date.now();
-    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait));
-    await click.apply(this, options);
-    pressed.set(`${this}`, Date.now());
-  };
-};
-
 /** Waits until the page has loaded what it asked for, and has drawn it. One that never arrives is not waited for. */
 export const settle = async (page: Page): Promise<void> => {
   const end = Date.now() + STEP_TIME;
@@ -83,6 +68,55 @@ export const settle = async (page: Page): Promise<void> => {
     await page.waitForTimeout(100);
     quiet = underWay.get(page)?.size ? 0 : quiet + 1;
   }
+};
+
+/** What a journey came by that nobody could see: pictures that are broken or have no size. */
+export const lostPictures: string[] = [];
+
+/** Those of the page in front; pages beneath are hidden. Without a network none can be expected. */
+const findLostPictures = (page: Page): Promise<string[]> =>
+  page.evaluate(() =>
+    [...document.images]
+      .filter((picture) => navigator.onLine && picture.checkVisibility({ visibilityProperty: true }))
+      .filter(
+        ({ offsetWidth, offsetHeight, complete, naturalWidth }) =>
+          !offsetWidth || !offsetHeight || (complete && !naturalWidth),
+      )
+      .map(({ src }) => src),
+  );
+
+/** Some only need a moment. */
+export const lookAtPictures = async (page: Page, when: string): Promise<void> => {
+  if (!(await findLostPictures(page)).length) return;
+  await settle(page);
+  for (const address of await findLostPictures(page)) lostPictures.push(`${address}, ${when}`);
+};
+
+/** A second press on the same button within this time is taken for a slip, and nobody means one. */
+const PRESS_GAP = 550;
+
+/** Journeys use the app as people do: they look, a click is a tap, and no text gets into a field that no tap reaches. */
+const actLikePeople = (page: Page): void => {
+  const locators = Object.getPrototypeOf(page.locator('body'));
+  if (locators.isHuman) return;
+  const pressed = new Map<string, number>();
+  const { fill } = locators;
+  Object.assign(locators, {
+    isHuman: true,
+    async click(this: Locator, options?: object): Promise<void> {
+      const wait = (pressed.get(`${this}`) ?? 0) + PRESS_GAP - Date.now();
+      if (wait > 0) await pause(wait);
+      await this.waitFor(options);
+      await lookAtPictures(this.page(), `before a tap on ${this}`);
+      await this.tap(options);
+      pressed.set(`${this}`, Date.now());
+    },
+    async fill(this: Locator, text: string, options?: object): Promise<void> {
+      await this.tap(options);
+      await this.and(this.page().locator(':focus')).waitFor(options);
+      await fill.call(this, text, options);
+    },
+  });
 };
 
 const withStandIns = (_name: string, value: unknown): unknown => (typeof value === 'function' ? '=>' : value);
@@ -104,23 +138,6 @@ const findApp = (): { webBuild: string } | { bundler: string } => {
     process.env.WEB_BUILD ?? execFileSync(process.execPath, [script], { encoding: 'utf8' }).trim();
   return place.startsWith('http') ? { bundler: place } : { webBuild: place };
 };
-
-/** Takes pictures of the pages that are open, and tells where they are. */
-const keepPictures =
-  (browser: Browser) =>
-  async (test: string): Promise<string[]> => {
-    const folder = join(__dirname, '..', 'dist', 'failed');
-    mkdirSync(folder, { recursive: true });
-    const pages = browser.contexts().flatMap((context) => context.pages());
-    return Promise.all(
-      pages.map(async (page, index) => {
-        const name = `${test} ${index + 1}`.replace(/\W+/g, '-');
-        const path = join(folder, `${name}.png`);
-        await page.screenshot({ path, timeout: START_TIME });
-        return path;
-      }),
-    );
-  };
 
 const PLACE_SHEET = '/lantern/v1/global/static/app/location-lock-config/location-lock-config-platform-data';
 
@@ -145,8 +162,8 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
     await browser.close();
     await shop.close();
   };
-  // For scripts/journeyEnvironment.js.
-  Object.assign(globalThis, { openVisit: { close, keepPictures: keepPictures(browser) } });
+  // For what happens around every journey: scripts/journeySetup.ts, scripts/journeyEnvironment.js.
+  Object.assign(globalThis, { openVisit: { browser, close } });
 
   const openPhone = async (timezoneId?: string): Promise<BrowserContext> => {
     const context = await browser.newContext({
@@ -161,18 +178,27 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
     return context;
   };
 
+  const findAsha = (): Person => {
+    const asha = shop.visitors.people.find('asha.rao@example.com');
+    if (!asha) throw new Error('The shop does not know Asha.');
+    return asha;
+  };
+
   return {
     shop,
-    asha() {
-      const asha = shop.visitors.people.find('asha.rao@example.com');
-      if (!asha) throw new Error('The shop does not know Asha.');
-      return asha;
+    asha: findAsha,
+    async giftInCart() {
+      for (const end = Date.now() + STEP_TIME; Date.now() < end; await pause(50)) {
+        const [gift] = findAsha().cart;
+        if (gift) return gift;
+      }
+      throw new Error('No gift came into the cart.');
     },
     async openApp(opening = '/') {
       const phone = await openPhone(typeof opening === 'string' ? undefined : opening.timeZone);
       const page = await phone.newPage();
       countRequests(page);
-      pressLikePeople(page);
+      actLikePeople(page);
       const path = typeof opening === 'string' ? opening : addressOf(opening, shop.origin);
       await page.goto(`${shop.origin}${path}`);
       return page;

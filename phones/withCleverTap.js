@@ -9,6 +9,7 @@ const {
 } = require('expo/config-plugins');
 const replaceOnce = require('./replaceOnce');
 const withNewIntent = require('./withNewIntent');
+const withResource = require('./withResource');
 
 const PUSH_SERVICE = 'com.clevertap.android.sdk.pushnotification.fcm.FcmMessageListenerService';
 const MESSAGING = "implementation 'com.google.firebase:firebase-messaging:25.0.1'";
@@ -20,7 +21,8 @@ const withKeysOnAndroid = (config, { account, token, region, hasPushes }) =>
     add(application, 'CLEVERTAP_ACCOUNT_ID', account);
     add(application, 'CLEVERTAP_TOKEN', token);
     if (region) add(application, 'CLEVERTAP_REGION', region);
-    if (hasPushes)
+    if (hasPushes) {
+      add(application, 'CLEVERTAP_NOTIFICATION_ICON', 'push_icon');
       application.service = [
         ...(application.service ?? []),
         {
@@ -28,8 +30,12 @@ const withKeysOnAndroid = (config, { account, token, region, hasPushes }) =>
           'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
         },
       ];
+    }
     return changed;
   });
+
+const withPushIconOnAndroid = (config, { hasPushes }) =>
+  hasPushes ? withResource(config, 'drawable/push_icon.xml') : config;
 
 const withMessagingOnAndroid = (config, { hasPushes }) =>
   withAppBuildGradle(config, (changed) => {
@@ -102,6 +108,7 @@ const withStartOnIos = (config) =>
 module.exports = (config, options) =>
   [
     withKeysOnAndroid,
+    withPushIconOnAndroid,
     withMessagingOnAndroid,
     withStartOnAndroid,
     withLaterPushesOnAndroid,

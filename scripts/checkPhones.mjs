@@ -13,6 +13,11 @@ const VIEW = '<intent><action android:name="android.intent.action.VIEW"/>';
 const BROWSABLE = '<category android:name="android.intent.category.BROWSABLE"/>';
 const reason = (what) => `<key>NS${what}UsageDescription</key><string>`;
 
+/** What the app loads by itself in a browser. */
+const fonts = readFileSync(join(root, 'src/app/startup/fonts.ts'), 'utf8');
+
+const { versionCode } = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo.android;
+
 /** What every build needs. */
 const NEEDS = {
   'android/app/src/main/AndroidManifest.xml': [
@@ -30,15 +35,31 @@ const NEEDS = {
     '<data android:scheme="velora"/>',
     'android:autoVerify="true"',
     `<data android:scheme="https" android:host="${HOST}"/>`,
-    // No backup holds the login.
+    // No backup holds the login, and nothing copies it to another phone.
     'android:allowBackup="false"',
+    'android:dataExtractionRules="@xml/no_backup" tools:replace="android:dataExtractionRules"',
+    // Packages ask for more than the app needs.
+    ...['WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW'].map(
+      (name) => `<uses-permission android:name="android.permission.${name}" tools:node="remove"/>`,
+    ),
+    // Invoices on Android 10
+    'android:requestLegacyExternalStorage="true"',
+    // Upright also on tablets
+    '<property android:name="android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/>',
   ],
-  'android/app/src/main/java/com/velora/gifts/MainApplication.kt': ['MODE_NIGHT_NO'],
+  'android/app/src/main/res/xml/no_backup.xml': ['<cloud-backup>', '<device-transfer>'],
+  'android/app/src/main/java/com/velora/gifts/MainApplication.kt': [
+    'MODE_NIGHT_NO',
+    ...fonts.match(/\w+-\w+(?=':)/g).map((name) => `addCustomFont(this, "${name}", `),
+  ],
   'ios/Velora/Info.plist': [
+    // As on Android: the store refuses a second build of the same number.
+    `<key>CFBundleVersion</key><string>${versionCode}</string>`,
     '<string>tel</string><string>telprompt</string><string>mailto</string><string>upi</string>',
     '<string>velora</string>',
     ...['UserTracking', 'LocationWhenInUse', 'Camera', 'PhotoLibrary', 'Contacts'].map(reason),
     ...['Microphone', 'SpeechRecognition'].map(reason),
+    ...fonts.match(/\w+\.ttf/g).map((file) => `<string>${file}</string>`),
   ],
   'ios/Velora/Velora.entitlements': [`<string>applinks:${HOST}</string>`],
   // The first picture of the app
@@ -79,9 +100,11 @@ const NEEDS_OF_SERVICES = {
   'android/app/src/main/AndroidManifest.xml': [
     '<meta-data android:name="com.facebook.sdk.ApplicationId"',
     '<meta-data android:name="CLEVERTAP_ACCOUNT_ID" android:value="engagement"/>',
+    '<meta-data android:name="CLEVERTAP_NOTIFICATION_ICON" android:value="push_icon"/>',
     '<action android:name="com.google.firebase.MESSAGING_EVENT"/>',
     'android:resource="@xml/freshchat_file_provider_paths"',
   ],
+  'android/app/src/main/res/drawable/push_icon.xml': ['<vector'],
   // The link or the push that brings a shopper back
   'android/app/src/main/java/com/velora/gifts/MainActivity.kt': [
     'setIntent(intent)',

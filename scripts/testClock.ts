@@ -18,3 +18,10 @@ export const setTime = (instant: string): void => {
 export const setTimeBack = (): void => {
   globalThis.Date = RealDate;
 };
+
+/** From now on all pauses and time limits of this file of tests are so many times shorter. */
+export const shortenPauses = (times: number): void => {
+  const { setTimeout } = globalThis;
+  const start = (run: () => void, milliseconds = 0) => setTimeout(run, milliseconds / times);
+  Object.assign(globalThis, { setTimeout: start });
+};

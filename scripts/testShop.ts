@@ -1,6 +1,8 @@
+import { dispatchToStore } from '@/base/appState';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { addressesOn, settings } from '@/config/settings';
+import { UserAction } from '@/store/user';
 import type { Person } from '../shop/people';
 import { type Shop, startShop } from '../shop/server';
 import { setTime, setTimeBack } from './testClock';
@@ -18,6 +20,7 @@ export interface TestShop extends Shop {
   sent: SentRequest[];
   /** A regular buyer's account, as the shop keeps it. */
   asha(): Person;
+  logIn(person: Person): Promise<void>;
   logInAsha(): Promise<void>;
 }
 
@@ -38,12 +41,14 @@ export const testShop = (now?: string): TestShop => {
       if (!asha) throw new Error('The shop does not know Asha.');
       return asha;
     },
-    logInAsha: async () => {
-      const { loginId, accessToken } = shop.asha();
-      await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(shop.asha()).session);
+    logInAsha: () => shop.logIn(shop.asha()),
+    logIn: async (person: Person) => {
+      const { loginId, accessToken } = person;
+      await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(person).session);
       await Preferences.setItem(Preferences.IS_LOGIN, 'true');
       await Preferences.setItem(Preferences.USER_LOGIN_ID, loginId);
       await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, accessToken);
+      dispatchToStore(UserAction.setLoginStatus(true));
     },
   });
 

@@ -19,11 +19,15 @@ export const receiversOf = (addresses: SavedAddress[], { isDigital }: Gift, line
     return pincode ? pincode === line.place : city === line.placeName;
   });
 
-/** The cart with a receiver for each gift that only one known person can receive; the shopper sees it, and may change it. */
+/**
+ * The cart with a receiver for each parcel that only one known person can receive; the shopper sees it, and may change it.
+ * An e-mail reaches people anywhere: who gets one is never guessed.
+ */
 export const withKnownReceivers = (cart: CartLine[], addresses: SavedAddress[]): CartLine[] =>
   cart.map((line) => {
     const gift = findGift(line.productId);
-    const [receiver, another] = gift && !line.addressId ? receiversOf(addresses, gift, line) : [];
+    const isOpen = gift && !gift.isDigital && !line.addressId;
+    const [receiver, another] = isOpen ? receiversOf(addresses, gift, line) : [];
     return receiver && !another ? { ...line, addressId: receiver.id } : line;
   });
 

@@ -4,7 +4,15 @@ import type { Gift } from './catalogue/gift';
 import type { ShopClock } from './clock';
 import { findCoupon, savingOf } from './coupons';
 import { daysAhead } from './days';
-import { asOfNow, lastCallOf, methodsOn, priceOn, type ShippingMethod, type TimeSlot } from './delivery';
+import {
+  asOfNow,
+  lastCallOf,
+  mayPromise,
+  methodsOn,
+  priceOn,
+  type ShippingMethod,
+  type TimeSlot,
+} from './delivery';
 import type { AddonLine, Amounts, Booking, CartLine, PersonalOption } from './ordering';
 import type { Person } from './people';
 
@@ -47,15 +55,19 @@ export const makeBooking = (
   end,
 });
 
-/** Books a gift for a day, by the first method and slot when none is named; nothing when that is not on offer. */
+/**
+ * Books a gift for a day, by the first method and slot when none is named; nothing when that is not on offer. `hours` are
+ * those that the shopper was promised for a slot that counts from the order.
+ */
 export const book = (
   gift: Gift,
   place: string,
-  choice: { day: string; days?: string[]; methodId?: string; slotId?: string },
+  choice: { day: string; days?: string[]; methodId?: string; slotId?: string; hours?: string },
   clock: ShopClock,
 ): Booking | undefined => {
   const method = methodsOn(gift, place, choice.day, clock).find(({ id }) => id === (choice.methodId ?? id));
   const slot = method?.slots.find(({ id }) => id === (choice.slotId ?? id));
+  if (slot?.leadHours && choice.hours && !mayPromise(choice.hours, slot, clock)) return undefined;
   return method && slot && makeBooking(method, asOfNow(slot, clock), choice.day, choice.days);
 };
 

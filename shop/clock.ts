@@ -23,8 +23,8 @@ export class ShopClock {
     return `${`${day}`.padStart(2, '0')}-${`${month}`.padStart(2, '0')}-${year}`;
   }
 
-  /** Minutes since midnight in India. */
+  /** Minutes since midnight in India, the one that runs as a fraction. */
   indianMinutes(): number {
-    return Math.floor(((this.now() + 5.5 * 3_600_000) % 86_400_000) / 60_000);
+    return ((this.now() + 5.5 * 3_600_000) % 86_400_000) / 60_000;
   }
 }

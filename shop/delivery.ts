@@ -176,12 +176,22 @@ export const methodsOn = (gift: Gift, place: string, day: string, clock: ShopClo
 const timeText = (minutes: number): string =>
   `${`${Math.floor(minutes / 60)}`.padStart(2, '0')}:${`${minutes % 60}`.padStart(2, '0')}:00`;
 
-/** The slot with the hours that an order of this moment gets, which begin at the next half hour. */
-export const asOfNow = (timeSlot: TimeSlot, clock: ShopClock): TimeSlot => {
+/** The slot with the hours that an order gets at a minute of the day in India: they begin at the next half hour. */
+const asOf = (timeSlot: TimeSlot, minutes: number): TimeSlot => {
   if (!timeSlot.leadHours) return timeSlot;
-  const start = Math.ceil(clock.indianMinutes() / 30) * 30;
+  const start = Math.ceil(minutes / 30) * 30;
   return { ...timeSlot, start: timeText(start), end: timeText(start + timeSlot.leadHours * 60) };
 };
+
+export const asOfNow = (timeSlot: TimeSlot, clock: ShopClock): TimeSlot =>
+  asOf(timeSlot, clock.indianMinutes());
+
+/** Whether an order may promise these hours, "14:30-16:30": those of now or, when it was a little slow, those before. */
+export const mayPromise = (hours: string, timeSlot: TimeSlot, clock: ShopClock): boolean =>
+  [0, 30].some((ago) => {
+    const { start, end } = asOf(timeSlot, clock.indianMinutes() - ago);
+    return hours === `${start.slice(0, 5)}-${end.slice(0, 5)}`;
+  });
 
 /** The last instant at which a gift can still be ordered for a day in this way, by whichever slot. */
 export const lastCallOf = (gift: Gift, methodId: string, day: string): number =>

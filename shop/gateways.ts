@@ -1,3 +1,5 @@
+import type { PlacedOrder } from './ordering';
+
 /** What the shop asks a payment company to collect. Money is in paise. */
 interface Bill {
   orderId: string;
@@ -61,9 +63,9 @@ export class Gateways {
     );
   }
 
-  /** Money was taken for an order, and the bank has still to say so. */
-  isUnderWay(orderId: string, now: number): boolean {
-    return this.charges.some((charge) => charge.orderId === orderId) && !this.hasPaid(orderId, now, true);
+  /** Money was taken for an order that does not count as paid yet: the bank, or whoever reports it, is late. */
+  isUnderWay({ orderId, paidAt }: Pick<PlacedOrder, 'orderId' | 'paidAt'>): boolean {
+    return paidAt === undefined && this.charges.some((charge) => charge.orderId === orderId);
   }
 
   /** The shopper or the bank does not want to pay a bill. */

@@ -1,6 +1,7 @@
 import { gifts } from './catalogue';
 import type { CatalogId, Gift } from './catalogue/gift';
 import { giftTypeNames, occasionNames } from './content/categories';
+import { countries } from './content/countries';
 
 /** A category as one finds it in the shop. */
 export interface Shelf {
@@ -51,6 +52,13 @@ const isOn = (gift: Gift, slug: string): boolean =>
 const titled = (slug: string): string =>
   slug.replace(/[-/]+/g, ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 
+/** All gifts of another country are named for it. */
+const nameOf = (slug: string, catalog: CatalogId): string => {
+  const name = shelfNames[slug] ?? titled(slug);
+  const country = countries.find(({ catalogId }) => catalogId === catalog);
+  return name === otherNames.gifts && catalog !== 'india' ? `${country?.name} Gifts` : name;
+};
+
 /** The shelf of a category in whatever form. One that nobody has set up holds what its words find: "red-roses". */
 export const findShelf = (category: string, catalogId?: string): Shelf => {
   const path = categoryPath(category);
@@ -63,7 +71,7 @@ export const findShelf = (category: string, catalogId?: string): Shelf => {
   return {
     catalogId: catalog,
     id: catalog === 'india' ? slug : `${catalog}/${slug}`,
-    name: name ?? titled(slug),
+    name: nameOf(slug, catalog),
     gifts: name ? stock.filter((gift) => isOn(gift, slug)) : findByWords(slug, stock),
   };
 };

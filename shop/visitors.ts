@@ -96,6 +96,12 @@ export class Visitors {
     this.bySession.delete(session);
   }
 
+  /** Ends all logins of a person for good, as a new password does that was chosen on another phone. */
+  endLogins(person: Person): void {
+    person.accessToken = `tok-${randomUUID()}`;
+    for (const [session, visitor] of this.bySession) if (visitor.person === person) this.forget(session);
+  }
+
   clear(): void {
     this.bySession.clear();
     this.people = new People();

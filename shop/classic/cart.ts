@@ -74,11 +74,13 @@ const addToCart: ClassicOperation = (request) => {
   const gift = findGift(productId);
   if (!gift?.inStock) return NO_GIFT;
   const { pinCode: place = '', itemDesiredDeliveryDate: day, estimatedDateEnabled } = fields;
+  const { dynamicStartTime, dynamicEndTime } = fields;
   const choice = {
     day: day ?? '',
     days: fields.itemDesiredDeliveryDatesList?.split(','),
     methodId: fields.shippingMethodId,
     slotId: fields.timeSlotId,
+    hours: dynamicStartTime && `${dynamicStartTime}-${dynamicEndTime}`,
   };
   const isEarliest = estimatedDateEnabled === 'Y' || (gift.isDigital && !day);
   const booking = isEarliest ? bookEarliest(productId, place, request) : book(gift, place, choice, clock);

@@ -57,8 +57,11 @@ export const loginOperations: ClassicOperations = {
 
   loginByAccessToken: ({ fields, visitor, visitors }) => {
     const person = visitors.people.find(openSessionText(fields.uli ?? ''));
-    const isRight = person && openSessionText(fields.fat ?? '') === person.accessToken;
-    if (!isRight) return { ...failure(401, 'Please log in again'), responseStatus: 'error' };
+    const token = openSessionText(fields.fat ?? '');
+    if (!person || !token.startsWith(person.accessToken))
+      return { ...failure(401, 'Please log in again'), responseStatus: 'error' };
+    // It grows with each renewal. So older ones are refused, but none that was given before the shop was started anew.
+    person.accessToken = `${token}+`;
     return loggedIn(visitors, visitor, person);
   },
 

@@ -41,7 +41,7 @@ export const orderOperations: ClassicOperations = {
         subOrdersList: all.slice(start, start + size).map(({ order, subOrder }) => ({
           ...subOrderSummary(order, subOrder, clock.now(), origin),
           // An order that is "Waiting" asks to be paid.
-          ...(visitors.gateways.isUnderWay(order.orderId, clock.now()) && {
+          ...(visitors.gateways.isUnderWay(order) && {
             subOrderStatus: 'Payment Processing',
           }),
         })),
@@ -74,7 +74,7 @@ export const orderOperations: ClassicOperations = {
     const { fields, clock, origin, visitors } = request;
     const order = ordersOf(request).find(({ orderId }) => orderId === fields.orderId);
     if (!order) return NO_ORDER;
-    const isPaymentUnderWay = visitors.gateways.isUnderWay(order.orderId, clock.now());
+    const isPaymentUnderWay = visitors.gateways.isUnderWay(order);
     return { data: { ...orderRecord(order, clock.now(), origin), isPaymentUnderWay } };
   },
 };

@@ -134,8 +134,7 @@ const findUnpaid = (request: ShopRequest, orderId = ''): PlacedOrder | undefined
   settle(request, orderId);
   const order = visitor.orders.find((known) => known.orderId === orderId);
   // Money that a bank has still to confirm must not be paid twice.
-  if (!order || order.paidAt !== undefined || visitors.gateways.isUnderWay(orderId, clock.now()))
-    return undefined;
+  if (!order || order.paidAt !== undefined || visitors.gateways.isUnderWay(order)) return undefined;
   const isExpired = order.subOrders.some((part) => historyOf(order, part, clock.now()).has('Expired'));
   return isExpired ? undefined : order;
 };

@@ -90,7 +90,7 @@ export const contentDocuments: Record<string, (request: ShopRequest) => unknown>
     '<p>Every donation goes to a nursery near Bengaluru that plants one native tree for each ten rupees.</p>',
   'CARRY-BAG-INFO': () => '<p>A sturdy cotton bag with a ribbon, to be used again and again.</p>',
   APP_CONTACT_LESS_DEL: () => ({
-    instructionStrip: 'Our riders can leave the gift at the door: just say so in the <b>directions</b>.',
+    instructionStrip: 'Nobody has to meet our riders: they can leave the gift <b>at the door</b>.',
   }),
   APP_DOORBELL_CONFIG: () => ({
     doorbell_countries: ['GBR', 'DEU'],

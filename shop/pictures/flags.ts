@@ -95,13 +95,13 @@ const otherNames: Record<string, string> = {
   us: 'usa',
 };
 
+/** White flags would run into a white page. */
+const edge =
+  '<rect x="1" y="1" width="88" height="58" fill="none" stroke="#000000" stroke-opacity="0.2" stroke-width="2"/>';
+
 /** Three to two, with a globe for countries that have no flag here. */
 export const flag = (country: string): string => {
   const drawn = flags[otherNames[country] ?? country];
-  return picture(
-    90,
-    60,
-    drawn ??
-      `<rect width="90" height="60" fill="#e3eef6"/>${art('globe-showing-asia-australia')(45, 30, 46)}`,
-  );
+  const globe = `<rect width="90" height="60" fill="#e3eef6"/>${art('globe-showing-asia-australia')(45, 30, 46)}`;
+  return picture(90, 60, (drawn ?? globe) + edge);
 };

@@ -44,10 +44,9 @@ const lantern: PlatformOperations = {
   '/global/static/web/relationlist': () => relations,
   '/global/static/web/thankyoupageoccasionpopup': () => ({
     text1: 'Never miss this day again',
-    text2: 'Save it now',
-    text3: 'and get a coupon for your next gift',
-    text4: 'We remind you a week before.',
-    delay: 3000,
+    text2: 'We remind you a week before',
+    text3: 'Get a coupon for your next gift',
+    delay: 5000,
     prefilledOccasion: 'Birthday',
     prefilledRelation: 'Friend',
   }),

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import { navigationRef, openScreen, resetToHome } from '@/base/navigation';
+import { ScreenStackItem } from 'react-native-screens';
+import { getCurrentRoute, navigationRef, openScreen, resetToHome } from '@/base/navigation';
 import { asRecord, asRecords } from '@/base/records';
+import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { AppNavigator } from './AppNavigator';
 
 /** What the screen of the tab "Home" was given. */
@@ -46,6 +48,30 @@ test('an open screen is returned to, and a name that nobody registered changes n
   await act(async () => navigationRef.dispatch(CommonActions.navigate('UPIPayment')));
   expect(openScreens()).toEqual(['main', 'RaiseQueryScreen']);
   expect(complaint).not.toHaveBeenCalled();
+});
+
+test('a page that calls back is not returned to for another opener', async () => {
+  render(<AppNavigator />);
+  await act(async () => resetToHome());
+  const openGate = (pageName: ParamsInfo['pageName']) =>
+    act(async () => openScreen('GateMainViewScreen', { paramsInfo: { pageName, selectedCountry: {} } }));
+  await openGate('Home');
+  await act(async () => openScreen('MyReminder'));
+  await openGate('pdp');
+  // A double tap.
+  await openGate('pdp');
+  expect(openScreens()).toEqual(['main', 'GateMainViewScreen', 'MyReminder', 'GateMainViewScreen']);
+  expect(getCurrentRoute()?.params).toMatchObject({ paramsInfo: { pageName: 'pdp' } });
+});
+
+test('a swipe leads back, but not to a payment that is over', async () => {
+  const { UNSAFE_getAllByType } = render(<AppNavigator />);
+  await act(async () => resetToHome());
+  const maySwipe = () => UNSAFE_getAllByType(ScreenStackItem).at(-1)?.props.gestureEnabled;
+  await act(async () => openScreen('MyOrderPage'));
+  expect(maySwipe()).toBe(true);
+  await act(async () => openScreen('MyOrderPage', { from: 'payment' }));
+  expect(maySwipe()).toBe(false);
 });
 
 test('a tab can reset the stack it lies in, and hand the new home page parameters', async () => {

@@ -12,14 +12,18 @@ import { appWindow } from '@/platform/window';
 import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
 import { AppNavigator } from './AppNavigator';
+import { followPayments } from './followPayments';
+import { closePagesOfLastShopper } from './pagesOfShopper';
 
 /** Coming back from the background may begin a new visit. The start itself counts its own. */
 const watchReturns = () => {
   let lastState = AppState.currentState;
   return AppState.addEventListener('change', (state) => {
     const route = getCurrentRoute()?.name;
-    if (lastState === 'background' && state === 'active' && route !== 'Splash')
-      CleverTapTracker.checkSessionStart(undefined, route);
+    if (lastState === 'background' && state === 'active') {
+      if (route !== 'Splash') CleverTapTracker.checkSessionStart(undefined, route);
+      void followPayments();
+    }
     lastState = state;
   });
 };
@@ -43,8 +47,11 @@ const App = () => {
 export const AppRoot = () => {
   useEffect(() => {
     engagementSdk.reportNetwork();
+    void followPayments();
     const subscription = watchReturns();
+    const endClosing = closePagesOfLastShopper();
     return () => {
+      endClosing();
       subscription.remove();
       AppsFlyer.removeAppsFlyerListener();
       CleverTapTracker.removeClevertapListeners();

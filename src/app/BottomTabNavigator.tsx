@@ -100,6 +100,7 @@ const TabCell = ({ name, button }: { name: TabName; button: BottomTabBarButtonPr
 const openSameDayGifts = (): void => {
   FirebaseAnalyticsTracker.samedayDeliveryEvent('same_day_delivery');
   openScreen('GiftListScreen', {
+    title: tabs['Same Day'].title,
     isSame: 'Y',
     productCategoryId: AppConstant.SAME_DAY_DELIVERY,
     catalogId: AppConstant.INDIA_CATALOG,

@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, useEffect } from 'react';
 import { MAIN_SCREENS, type MainRoutes, type MainScreenName } from '@/base/navigation';
+import { asRecord } from '@/base/records';
+import { AppConstant } from '@/config/constants';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { keepPlaceWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
@@ -245,7 +247,7 @@ const Frame = ({ route, children }: ComponentProps<typeof ScreenFrame>) => {
   return <ScreenFrame route={route}>{children}</ScreenFrame>;
 };
 
-/** A swipe would lead back to a payment that is over, or leave one under way without a question. */
+/** A swipe would lead back to a payment that is over, or lose one under way or a picture without a question. */
 const NO_SWIPE = [
   'PaymentPage',
   'NetBankPayment',
@@ -253,7 +255,12 @@ const NO_SWIPE = [
   'LazyPay',
   'PaymentWV',
   'ThankYouPage',
+  'PersonalizedImageScreen',
 ];
+
+/** Whether an iPhone's shopper may swipe the page away, which goes round what "back" does there. */
+const maySwipe = ({ name, params }: { name: string; params?: object }): boolean =>
+  !NO_SWIPE.includes(name) && !(name === 'MyOrderPage' && asRecord(params).from === AppConstant.PAYMENT);
 
 export const MainStackNavigator = () => (
   <Main.Navigator
@@ -267,7 +274,7 @@ export const MainStackNavigator = () => (
         key={name}
         name={name}
         component={screens[name] ?? PlainScreen}
-        options={{ gestureEnabled: !NO_SWIPE.includes(name) }}
+        options={({ route }) => ({ gestureEnabled: maySwipe(route) })}
       />
     ))}
   </Main.Navigator>

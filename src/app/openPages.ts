@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { parseJson } from '@/base/json';
 import { type MainScreenName, navigationRef, type TabName } from '@/base/navigation';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { backKey } from '@/platform/backKey';
@@ -46,12 +47,12 @@ export const followPages = (state: NavigationState | undefined): void => {
   backKey.follow(pages, () => navigationRef.canGoBack() && navigationRef.goBack());
   const end = screens.findIndex((screen) => !isReopened(screen));
   const kept = end < 0 ? screens : screens.slice(0, end);
-  pageMemory.keep({ tab, screens: kept.map(({ name, params }) => ({ name, params })) });
+  pageMemory.keep(JSON.stringify({ tab, screens: kept.map(({ name, params }) => ({ name, params })) }));
 };
 
 /** The pages that a reload has closed; nothing when there was only the home page. */
 const readKept = () => {
-  const kept = asRecord(pageMemory.read());
+  const kept = asRecord(parseJson(pageMemory.read(), 'openPages'));
   const tab = asText(kept.tab) || HOME;
   const screens = asRecords(kept.screens).filter(isReopened);
   return tab === HOME && !screens.length ? undefined : { tab, screens };

@@ -1,5 +1,11 @@
 import { asNumber, asText } from './records';
 
+/*
+ * Two clocks. The hours of slots, the cut-offs, and whether a gift can still be ordered for today are Indian time
+ * (`indiaNow`), wherever the phone is: the shop books so. The words "Today" and "Tomorrow" go by the phone's calendar
+ * (`deviceNow`), as people read them. Nothing reads a clock while drawing: that is what `useClock` is for.
+ */
+
 /**
  * What a clock and calendar on the wall show, in the milliseconds such a clock would count since 1970. It knows no
  * time zone, so each day has 24 hours and a day text stays on its day, wherever the phone is and whenever its clock
@@ -44,6 +50,8 @@ export const deviceNow = (): ClockTime => deviceTime(Date.now());
 
 export const indiaTime = (instant: unknown): ClockTime =>
   (millisecondsOf(instant) + INDIA_AHEAD) as ClockTime;
+
+export const indiaNow = (): ClockTime => indiaTime(Date.now());
 
 export const utcTime = (instant: unknown): ClockTime => millisecondsOf(instant) as ClockTime;
 
@@ -159,7 +167,8 @@ export const readTime = (text: unknown, pattern: string): ClockTime => {
   const parts = readParts(asText(text), pattern);
   if (!parts) return UNREADABLE_TIME;
 
-  const now = new Date(deviceNow());
+  // Only a text without a year hangs on the clock.
+  const now = new Date(parts.year === undefined ? deviceNow() : 0);
   const { year = now.getUTCFullYear(), hour = 0, minute = 0, second = 0, millisecond = 0 } = parts;
   const month = parts.month ?? (parts.year === undefined ? now.getUTCMonth() : 0);
   const day = parts.day ?? (parts.year === undefined && parts.month === undefined ? now.getUTCDate() : 1);
@@ -179,8 +188,16 @@ export const readTime = (text: unknown, pattern: string): ClockTime => {
   return isReal ? addDays(time as ClockTime, isDayOver ? 1 : 0) : UNREADABLE_TIME;
 };
 
+/** The beginning of the day, hour or minute in which a time lies. */
+export const startOf = (time: ClockTime, unit: TimeUnit): ClockTime =>
+  (Math.floor(time / UNITS[unit]) * UNITS[unit]) as ClockTime;
+
 export const isSameDay = (first: ClockTime, second: ClockTime): boolean =>
-  Math.floor(first / UNITS.days) === Math.floor(second / UNITS.days);
+  startOf(first, 'days') === startOf(second, 'days');
+
+/** Whether a day has begun in India since an instant. The shop's clock may be a little slow, and has a minute's grace. */
+export const hasDayBegunSince = (instant: number): boolean =>
+  !isSameDay(indiaTime(instant - UNITS.minutes), indiaTime(Date.now() - UNITS.minutes));
 
 /** Whole units from the first time to the second, negative when the second is earlier. */
 export const countBetween = (first: ClockTime, second: ClockTime, unit: TimeUnit = 'days'): number =>

@@ -9,3 +9,15 @@ export const giftKey = ({
   orderItemSeqId: string;
   productId: string;
 }): string => `${orderItemSeqId} ${productId}`;
+
+/** For a page that is not told the `orderItemSeqId`. */
+export const isKeyOf = (productId: string, key: string): boolean => key.endsWith(` ${productId}`);
+
+/** The key of a gift with its add-ons, of which it is the first. */
+export const keyOfGroup = ({
+  orderItemSeqId,
+  products: [gift],
+}: {
+  orderItemSeqId: string;
+  products: { productId: string }[];
+}): string => giftKey({ orderItemSeqId, productId: gift?.productId ?? '' });

@@ -42,6 +42,10 @@ export class HashMap<Value> implements Iterable<string> {
     return new HashMap([...this.entries].filter(([name]) => name !== key));
   }
 
+  map<Other>(change: (value: Value) => Other): HashMap<Other> {
+    return new HashMap([...this.entries].map(([key, value]) => [key, change(value)]));
+  }
+
   keys(): string[] {
     return [...this.entries.keys()];
   }

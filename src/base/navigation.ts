@@ -97,12 +97,6 @@ export type ScreenCall<Name extends MainScreenName = MainScreenName> = Name exte
     : [screen: Name, params: RouteParams[Name]]
   : never;
 
-/** Each opening of these is a page of its own; of every other screen there is one, and opening it returns to it. */
-export const PAGES_OF_THEIR_OWN: readonly string[] = [
-  'GiftListScreen',
-  'WebViewScreen',
-] satisfies MainScreenName[];
-
 export type RootRoutes = {
   Splash: undefined;
   OnBoardingScreen: OnBoardingScreenParams | undefined;

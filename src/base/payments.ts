@@ -1,3 +1,8 @@
+import { createListeners } from './listeners';
+
+/** Told when no payment is under way any more. */
+export const paymentEndings = createListeners();
+
 /**
  * Payments that have begun and have not come to an end, on whatever page. While there is one, nothing may come between:
  * no login opens by itself, and no cart is read anew.
@@ -10,8 +15,10 @@ export const payments = {
     let hasEnded = false;
     underWay += 1;
     return () => {
-      if (!hasEnded) underWay -= 1;
+      if (hasEnded) return;
       hasEnded = true;
+      underWay -= 1;
+      if (!underWay) paymentEndings.tell();
     };
   },
   isUnderWay: (): boolean => underWay > 0,

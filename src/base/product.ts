@@ -30,13 +30,16 @@ export interface PersonalizedOption extends LooseRecord {
   value?: unknown;
 }
 
+/** Addresses of photos by their places on the gift; `null` for a free place. */
+export type PlacedPhotos = readonly (string | null)[];
+
 /** What the shopper has put into such a field. */
 export interface PersonalizedEntry {
   fieldName: string;
   label?: string;
   contentType: PersonalContentType;
-  /** The typed text, or the addresses of the uploaded files. */
-  value: string[];
+  /** The typed text or the address of the uploaded file; of a gift that takes several photos, one list of them. */
+  value: (string | PlacedPhotos)[];
   fileName?: string;
 }
 

@@ -7,10 +7,16 @@ const setZone = (zone: string | undefined): void => {
   if (zone && !['Asia/Calcutta', zone].includes(current)) throw new Error(`The clock stayed in ${current}`);
 };
 
-/** Runs the tests with the phone in India, west of Greenwich, and far east with summer time in January. */
-export const describeInZones = (tests: () => void): void => {
+/**
+ * Runs the tests with the phone in each of these places: in India, west of Greenwich, and far east with summer time in
+ * January, where nothing else is said.
+ */
+export const describeInZones = (
+  tests: () => void,
+  zones = ['Asia/Kolkata', 'America/Los_Angeles', 'Pacific/Auckland'],
+): void => {
   const ownZone = process.env.TZ;
-  describe.each(['Asia/Kolkata', 'America/Los_Angeles', 'Pacific/Auckland'])('in %s', (zone) => {
+  describe.each(zones)('in %s', (zone) => {
     beforeAll(() => setZone(zone));
     afterAll(() => setZone(ownZone));
     tests();

@@ -7,6 +7,7 @@ export const pageNames = {
     'DeliveryDetailsScreen',
     'MyAccountPage',
     'MyReminderPage',
+    'MyAddressScreen',
     'PdpPage',
     'AddonScreen',
     'CheckOut',

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { journal } from '@/platform/journal';
-import { logoutListeners, Preferences } from './preferences';
+import { Preferences } from './preferences';
 
 const PROTECTED = [
   ...['user_id', 'user_login_token', 'email', 'phone_number', 'user_login_id', 'session_token', 'UserAgent'],
@@ -44,7 +44,7 @@ test('reads a damaged value as none and logs it without the value', async () => 
   expect(JSON.stringify(lines)).not.toContain('asha');
 });
 
-test('logging out forgets the shopper, keeps the device and tells its listeners at once', async () => {
+test('the end of a login takes twelve texts and leaves the others', async () => {
   const cleared = [
     ...['user_login_token', 'user_login_id', 'is_login', 'user_id', 'email', 'first_name', 'last_name'],
     ...[
@@ -60,13 +60,7 @@ test('logging out forgets the shopper, keeps the device and tells its listeners 
     ...['LAZY_PAY_ACCESS_TOKEN', 'device_id'],
   ];
   await setAll([...cleared, ...kept]);
-  const listener = jest.fn();
-  const stopListening = logoutListeners.add(listener);
-
   Preferences.clearLoginDetails();
-
-  expect(listener).toHaveBeenCalledTimes(1);
-  stopListening();
   expect(await Preferences.getMultipleItems([...cleared, ...kept])).toEqual([
     ...cleared.map((key) => [key, null]),
     ...kept.map((key) => [key, `my ${key}`]),

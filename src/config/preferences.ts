@@ -1,5 +1,4 @@
 import { logError } from '@/base/errorLog';
-import { createListeners } from '@/base/listeners';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { ProtectedConfigFile } from './ciphers';
@@ -48,6 +47,7 @@ const keys = {
   PAYMENT_PHONE: 'payment_phone',
   PAYMENT_METHOD: 'paymentMethod',
   PAYMENT_GATEWAY: 'paymentGateway',
+  OPEN_PAYMENTS: 'open_payments',
   SENDER_EMAIL: 'sender_email',
   SENDER_PHONE: 'sender_phone',
   WALLLET_PRICE: 'WALLLET_PRICE',
@@ -92,6 +92,7 @@ const ENCIPHERED = new Set<string>([
   keys.SESSION_TOKEN,
   keys.USER_AGENT,
   keys.USER_DATA,
+  keys.OPEN_PAYMENTS,
 ]);
 
 /** Tokens that money can be spent with, and the pass phrases that wrap them. */
@@ -118,9 +119,6 @@ const CLEARED_AT_LOGOUT = [
   keys.MOBIK_ACCESS_PHONE,
   keys.SELECTED_LOCATION_DETAILS_LIST,
 ];
-
-/** Told when the shopper logs out. */
-export const logoutListeners = createListeners();
 
 const isSecure = (key: string): boolean => SECURE.has(key);
 const storeOf = (key: string) => (isSecure(key) ? secureStore : keyValueStore);
@@ -192,9 +190,8 @@ export const Preferences = {
 
   removeItem,
 
-  /** Ends the login on this device. The listeners hear of it at once, while the values are still being removed. */
+  /** Forgets who is logged in. Only a part of forgetting a shopper: see `forgetShopper` of the store. */
   clearLoginDetails: (): void => {
     for (const key of CLEARED_AT_LOGOUT) removeItem(key);
-    logoutListeners.tell();
   },
 };

@@ -7,7 +7,9 @@ import { journal } from '@/platform/journal';
 import { isConnected } from '@/platform/reachability';
 import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
+import type { Fault } from '../../shop/faults';
 import { ServerRequestHelper } from './pipeline';
+import { loginEndings } from './relogin';
 import { Api } from './transport';
 import { type RequestParams, UrlBuilder } from './urls';
 
@@ -36,15 +38,65 @@ const answer = (operation: string, ...replies: unknown[]) => {
 };
 const session = async () => (await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '';
 
-test('a lost login is repaired silently, for many requests at once', async () => {
+const OK = { status: 200, data: 'fine' };
+const FAILED = { status: 500 };
+
+test('a lost login is renewed silently, once for many requests, whenever they hear that it is lost', async () => {
   shop.visitors.forget(await session());
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'late', ms: 300, times: 2 });
   const replies = await Promise.all(Array.from({ length: 8 }, () => get('userSavedAddresses')));
   expect(replies.map(({ status }) => status)).toEqual(Array(8).fill(200));
+  expect(timesSent('loginByAccessToken')).toBe(1);
   expect(shop.visitors.of(await session()).visitor.person?.loginId).toBe(shop.asha().loginId);
 });
 
-const OK = { status: 200, data: 'fine' };
-const FAILED = { status: 500 };
+describe('a login', () => {
+  const lost = { status: 401 };
+  const told = jest.fn();
+  beforeAll(() => loginEndings.add(told));
+  beforeEach(async () => {
+    told.mockClear();
+    await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
+    answer('userSavedAddresses', lost, lost);
+  });
+
+  const refused = (reply: unknown): Omit<Fault, 'operation'> => ({ kind: 'fail', reply });
+
+  test.each<[isOver: 'is over' | 'stays', what: string, Omit<Fault, 'operation'>, operation?: string]>([
+    ['is over', 'refuses the token', refused(lost)],
+    ['is over', 'forbids it', refused({ status: 403 })],
+    ['is over', 'has succeeded in refusing it', refused({ status: 200, isLoggedIn: false })],
+    ['is over', 'has closed the account', refused({ status: 400, userStatus: 'disabled' })],
+    ['stays', 'does not answer', { kind: 'hang' }],
+    ['stays', 'answers with half a text', { kind: 'malformed' }],
+    ['stays', 'has failed', refused(FAILED)],
+    ['stays', 'is not there', refused({ status: 103 })],
+    ['stays', 'gives no keys', refused({ status: 200, data: {} }), 'getHashParams'],
+  ])('%s when the server %s', async (isOver, _what, fault, operation = 'loginByAccessToken') => {
+    Api.timeout = 300;
+    shop.faults.add({ operation, ...fault });
+    expect(await Promise.all([get('userSavedAddresses'), get('userSavedAddresses')])).toEqual([lost, lost]);
+    expect(told.mock.calls).toEqual(isOver === 'is over' ? [[shop.asha().partyId]] : []);
+  });
+
+  test('stays when its token has changed meanwhile, as another window may do', async () => {
+    const { fetch } = globalThis;
+    const held = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+      const isRenewal = `${address}`.endsWith('loginByAccessToken');
+      if (isRenewal) {
+        held.mockRestore();
+        shop.asha().accessToken = 'newer';
+      }
+      const reply = await fetch(address, init);
+      if (isRenewal) await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, 'newer');
+      return reply;
+    });
+    shop.faults.clear();
+    answer('userSavedAddresses', lost);
+    expect(await get('userSavedAddresses')).toMatchObject({ status: 200 });
+    expect([told.mock.calls, timesSent('loginByAccessToken')]).toEqual([[], 2]);
+  });
+});
 
 test.each([
   ['a server error', [FAILED, { status: 103 }, OK], 3, 0, OK],
@@ -224,6 +276,20 @@ describe('after a logout nobody is logged in', () => {
     answer('logout', ...Array(4).fill(FAILED));
     await logOut();
     expect(await whoIsLoggedIn()).toBeUndefined();
+  });
+
+  test('for more than three seconds; the next person is not logged out by what comes later', async () => {
+    const ended = await session();
+    shop.faults.add({ operation: 'logout', kind: 'late', ms: 3500 });
+    const started = performance.now();
+    await logOut();
+    expect(performance.now() - started).toBeLessThan(3300);
+    expect(await whoIsLoggedIn()).toBeUndefined();
+
+    await shop.logInAsha();
+    const next = await session();
+    await new Promise((resolve) => setTimeout(resolve, 800));
+    expect([await session(), shop.visitors.of(ended).isLoginLost]).toEqual([next, true]);
   });
 });
 

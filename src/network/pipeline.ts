@@ -1,3 +1,4 @@
+import { getCurrentRoute } from '@/base/navigation';
 import { asNumber, asRecord } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
@@ -5,7 +6,7 @@ import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
-import { isLoggedInAgain, logInAgain, logOut } from './relogin';
+import { isLoggedInAgain, logInAgain, logOut, noteLogin } from './relogin';
 import { addsToCart, isOperation, makesOrder, mayBeDone } from './repeating';
 import {
   handBack,
@@ -24,11 +25,25 @@ import { isPlatformUrl, UrlBuilder } from './urls';
 const MOST_RESENDS = 3;
 
 let isAlertOpen = false;
+let isQuiet = false;
 
-/** Tells the shopper when there is no network, in one alert for all requests. */
-const checkNetwork = async (): Promise<boolean> => {
+/**
+ * For whoever waits for the network and says so on the page: what `send` asks at once, as all operations of the classic
+ * back end do, shows no alert.
+ */
+export const quietly = <Reply>(send: () => Reply): Reply => {
+  isQuiet = true;
+  try {
+    return send();
+  } finally {
+    isQuiet = false;
+  }
+};
+
+/** Tells the shopper when there is no network, in one alert for all requests. The start of the app has its own view. */
+const checkNetwork = async (asked?: ServerRequest): Promise<boolean> => {
   if (await isConnected()) return true;
-  if (!isAlertOpen) {
+  if (!isAlertOpen && !asked?.isQuiet && getCurrentRoute()?.name !== 'Splash') {
     isAlertOpen = true;
     showAlert(String.no_internet, '', [
       {
@@ -43,8 +58,8 @@ const checkNetwork = async (): Promise<boolean> => {
 };
 
 /** Sends once. A session that the reply brings may replace the one that went along, but none that came since. */
-const send = async ({ url, method, body = '' }: ServerRequest) => {
-  const session = await storedSession();
+const send = async ({ url, method, body = '', ...about }: ServerRequest) => {
+  const session = about.session ?? (await storedSession());
   const reply = await (method === 'Post'
     ? Api.postRequest(url, body, session)
     : Api.getRequest(url, session));
@@ -69,8 +84,9 @@ const judge = async (url: string, reply: ServerResponse, status: number): Promis
 };
 
 const request = async (asked: ServerRequest, resends = 0): Promise<ServerResponse> => {
-  if (!(await checkNetwork())) return OFFLINE;
+  if (!(await checkNetwork(asked))) return OFFLINE;
   const { url } = asked;
+  const getLoginBack = noteLogin();
   const { reply, mayReplace } = await send(asked);
   if (isPlatformUrl(url)) return reply;
 
@@ -90,7 +106,7 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
     await logIssue(asked, reply, status);
     return reply;
   }
-  if (verdict === 'lost login' && !isLoggedInAgain(await logInAgain())) return reply;
+  if (verdict === 'lost login' && !(await getLoginBack())) return reply;
   return request(asked, resends + 1);
 };
 
@@ -98,8 +114,8 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
 export const ServerRequestHelper = {
   getRequest: (url: string, method?: ServerRequest['method'], body?: string): Promise<ServerResponse> =>
     isOperation(url, ServiceApi.logout)
-      ? logOut(() => request({ url, method, body }))
-      : request({ url, method, body }),
+      ? logOut((session) => request({ url, method, body, session }))
+      : request({ url, method, body, isQuiet }),
 
   /** Logs in with the stored access token, trying as often as a request would. */
   loginByAccessToken: async (resends = 0): Promise<ServerResponse> => {

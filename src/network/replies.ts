@@ -14,6 +14,10 @@ export interface ServerRequest {
   method?: 'Get' | 'Post';
   /** The form of a "Post". */
   body?: string;
+  /** Without an alert when there is no network. */
+  isQuiet?: boolean;
+  /** The session that it is about, if that is not the newest. */
+  session?: string;
 }
 
 /** The code by which the back end says how it went; 0 when it says nothing. */
@@ -78,6 +82,15 @@ export const keepSession = (
     return 'taken';
   };
   const change = lastChange.then(take);
+  lastChange = change;
+  return change;
+};
+
+/** Forgets a session unless a newer one has taken its place. */
+export const forgetSession = (session: string): Promise<void> => {
+  const change = lastChange.then(async () => {
+    if ((await storedSession()) === session) await Preferences.removeItem(Preferences.SESSION_TOKEN);
+  });
   lastChange = change;
   return change;
 };

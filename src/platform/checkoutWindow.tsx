@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { type CheckoutEnd, type OpenCheckout, takeCheckouts } from './checkouts';
+import { mayPaymentLoad } from './paymentLinks';
 import { WebFrame } from './webFrame';
 import { COLUMN_WIDTH } from './window';
 
@@ -9,6 +10,8 @@ import { COLUMN_WIDTH } from './window';
 export const CheckoutWindow = ({ host }: { host: string }) => {
   const [checkout, setCheckout] = useState<OpenCheckout>();
   useEffect(() => takeCheckouts(setCheckout), []);
+  // It closes with the page around it.
+  useEffect(() => () => checkout?.end({ kind: 'lost' }), [checkout]);
   if (!checkout) return null;
 
   const { bill } = checkout;
@@ -18,7 +21,7 @@ export const CheckoutWindow = ({ host }: { host: string }) => {
   };
   const query = new URLSearchParams({ ...bill, amount: `${bill.amount}` });
   return (
-    <Modal animationType="slide" onRequestClose={() => end({ kind: 'left' })}>
+    <Modal onRequestClose={() => end({ kind: 'left' })}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SafeAreaView style={styles.page}>
           <View style={styles.bar}>
@@ -29,6 +32,7 @@ export const CheckoutWindow = ({ host }: { host: string }) => {
           </View>
           <WebFrame
             source={{ uri: `${host}/checkout?${query}` }}
+            mayLoad={mayPaymentLoad}
             onMessage={(message) => end(JSON.parse(message) as CheckoutEnd)}
             onFail={() => end({ kind: 'lost' })}
           />

@@ -24,11 +24,16 @@ export interface OpenCheckout {
 
 type ShowCheckout = (checkout: OpenCheckout) => void;
 
-let showCheckout: ShowCheckout = ({ end }) => end({ kind: 'lost' });
+const showNowhere: ShowCheckout = ({ end }) => end({ kind: 'lost' });
 
-/** Who draws checkouts from now on; a test may answer them itself. */
-export const takeCheckouts = (show: ShowCheckout): void => {
+let showCheckout = showNowhere;
+
+/** Who draws checkouts from now on, until the function that it gets is called; a test may answer them itself. */
+export const takeCheckouts = (show: ShowCheckout): (() => void) => {
   showCheckout = show;
+  return () => {
+    if (showCheckout === show) showCheckout = showNowhere;
+  };
 };
 
 /** Opens the page of a payment company over the whole app, until the shopper is through with it. */

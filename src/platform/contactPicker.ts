@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { askPermission } from './askPermission';
 
 export interface PickedContact {
   name: string;
@@ -6,9 +7,15 @@ export interface PickedContact {
   contactNumber: string;
 }
 
+interface Permission {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+
 /** The part of the package `expo-contacts` that is used here. */
 interface ContactsModule {
-  requestPermissionsAsync: () => Promise<{ granted: boolean }>;
+  getPermissionsAsync: () => Promise<Permission>;
+  requestPermissionsAsync: () => Promise<Permission>;
   /** Nothing when the shopper closes the picker. */
   presentContactPickerAsync: () => Promise<
     { name?: string; phoneNumbers?: { number?: string }[] } | null | undefined
@@ -25,8 +32,12 @@ export const ContactPicker = {
   /** Fails when the shopper chooses nobody, or may not. */
   selectContact: async (): Promise<PickedContact> => {
     if (!contacts) throw new Error('there is no contact picker');
-    const { granted } = await contacts.requestPermissionsAsync();
-    if (!granted) throw new Error('Contacts permission denied');
+    const isAllowed = await askPermission(
+      'contacts',
+      () => contacts.getPermissionsAsync(),
+      () => contacts.requestPermissionsAsync(),
+    );
+    if (!isAllowed) throw new Error('Contacts permission denied');
     const contact = await contacts.presentContactPickerAsync();
     if (!contact) throw new Error('cancelled');
     return { name: contact.name ?? '', contactNumber: contact.phoneNumbers?.[0]?.number ?? '' };

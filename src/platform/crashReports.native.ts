@@ -11,14 +11,34 @@ const inOurWords = (breadcrumb: SentryBreadcrumb): Breadcrumb => {
   return { ...breadcrumb, level } as Breadcrumb;
 };
 
+const withoutQuery = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutQuery);
+  return typeof value === 'string' ? value.split('?', 1)[0] : value;
+};
+
+/** What the service notes by itself has whole addresses, and a query may hold the number of a card. */
+const withoutQueries = <Note extends { message?: string; data?: object }>(note: Note): Note => ({
+  ...note,
+  ...(note.message && { message: withoutQuery(note.message) }),
+  ...(note.data && {
+    data: Object.fromEntries(Object.entries(note.data).map(([name, value]) => [name, withoutQuery(value)])),
+  }),
+});
+
+/** An iPhone's own part of the service would note each request once more, and nobody could change what it notes. */
+const ON_IPHONES = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
+
 const sdk: typeof local = {
   start: ({ beforeBreadcrumb, ...options }) =>
     tell((sentry) => {
       navigation = sentry.reactNavigationIntegration();
       sentry.init({
         ...options,
+        ...ON_IPHONES,
         integrations: [navigation],
-        beforeBreadcrumb: (breadcrumb) => beforeBreadcrumb(inOurWords(breadcrumb)) && breadcrumb,
+        beforeBreadcrumb: (breadcrumb) =>
+          beforeBreadcrumb(inOurWords(breadcrumb)) && withoutQueries(breadcrumb),
+        beforeSendSpan: withoutQueries,
       });
     }),
   addBreadcrumb: ({ level, ...breadcrumb }) =>

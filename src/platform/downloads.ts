@@ -5,7 +5,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 export type StorageAnswer = 'granted' | 'denied' | 'never';
 
 /** From this level on Android asks nobody whether an app may put files into the public folder. */
-const FIRST_LEVEL_THAT_TRUSTS = 29;
+const FIRST_LEVEL_THAT_TRUSTS = 30;
 const PUBLIC_FOLDER = 'file:///storage/emulated/0/Download/';
 
 /** Files that the shopper keeps. */
@@ -20,11 +20,15 @@ export const downloads = {
   },
   /** Where a file of this name goes. */
   pathFor: (name: string): string => `${Paths.document.uri}${name}`,
-  /** Lays a copy where the shopper finds it. On Android 10 no app may do that. */
-  keep: (uri: string, _name: string): void => {
-    if (Platform.OS !== 'android') return;
-    new File(uri)
-      .copy(new Directory(PUBLIC_FOLDER), { overwrite: true })
-      .catch((error: unknown) => console.warn('downloads', error));
+  /** Lays a copy where the shopper finds it, and gives whether it is there. An iPhone has no such place. */
+  keep: async (uri: string, _name: string): Promise<boolean> => {
+    if (Platform.OS !== 'android') return false;
+    try {
+      await new File(uri).copy(new Directory(PUBLIC_FOLDER), { overwrite: true });
+      return true;
+    } catch (error) {
+      console.warn('downloads', error);
+      return false;
+    }
   },
 };

@@ -1,11 +1,15 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import {
+  getCameraPermissionsAsync,
   type ImagePickerAsset,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  VideoExportPreset,
 } from 'expo-image-picker';
+import { askPermission } from './askPermission';
 
 /** A file as a picker hands it over. */
 export interface PickedFile {
@@ -22,15 +26,29 @@ export interface PickedFile {
 
 export type FileKind = 'photo' | 'video' | 'audio';
 
-const read = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePickerAsset): PickedFile => ({
-  uri,
-  fileName: fileName ?? undefined,
-  mimeType,
-  // Some phones do not tell the size.
-  size: fileSize ?? new File(uri).size,
-  width,
-  height,
-});
+/** Android writes a picture anew, perhaps as another kind, and still reports name, kind and size of the original. */
+const asWritten = ({ uri, fileName }: ImagePickerAsset): Partial<PickedFile> => {
+  const ending = uri.slice(uri.lastIndexOf('.') + 1).toLowerCase();
+  return {
+    fileName: fileName?.replace(/(\.\w+)?$/, `.${ending}`),
+    mimeType: `image/${ending === 'jpg' ? 'jpeg' : ending}`,
+    size: new File(uri).size,
+  };
+};
+
+const read = (asset: ImagePickerAsset): PickedFile => {
+  const { uri, fileName, mimeType, fileSize, width, height, type } = asset;
+  return {
+    uri,
+    fileName: fileName ?? undefined,
+    mimeType,
+    // Some phones do not tell the size.
+    size: fileSize ?? new File(uri).size,
+    width,
+    height,
+    ...(type === 'image' && asWritten(asset)),
+  };
+};
 
 /** Android hands over a reference such as "audio:33". Only a copy bears the file's name. */
 const copyOf = async (file: File): Promise<File> => {
@@ -57,12 +75,15 @@ export const pickFiles = async (kind: FileKind, most = 1): Promise<PickedFile[]>
     selectionLimit: most,
     orderedSelection: true,
     quality: 0.9,
+    // An iPhone's own forms are HEIC and .mov, which no gift takes: it hands over JPEG and .mp4.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    videoExportPreset: VideoExportPreset.H264_1920x1080,
   });
   return (assets ?? []).map(read);
 };
 
 export const takePhoto = async (): Promise<PickedFile[]> => {
-  await requestCameraPermissionsAsync();
+  if (!(await askPermission('camera', getCameraPermissionsAsync, requestCameraPermissionsAsync))) return [];
   const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: 0.9 });
   return (assets ?? []).map(read);
 };

@@ -8,6 +8,9 @@ export const openingLinks = {
   /** The one that started the app; nothing when it was started by itself. */
   first: (): Promise<string | null> => Linking.getInitialURL(),
 
+  /** The start has come to where it leads. */
+  followed: (): void => undefined,
+
   /** Hears of each later one. Gives back the way to end it. */
   onLater(hear: (link: string) => void): () => void {
     const subscription = Linking.addEventListener('url', ({ url }) => hear(url));

@@ -1,5 +1,5 @@
 /** What a browser's page keeps for its reload; a phone starts anew. */
 export const pageMemory = {
-  keep: (_value: unknown): void => undefined,
-  read: (): unknown => undefined,
+  keep: (_text: string): void => undefined,
+  read: (): string | null => null,
 };

@@ -1,6 +1,6 @@
 const KEY = 'open-screens';
 
 export const pageMemory = {
-  keep: (value: unknown): void => sessionStorage.setItem(KEY, JSON.stringify(value)),
-  read: (): unknown => JSON.parse(sessionStorage.getItem(KEY) ?? 'null'),
+  keep: (text: string): void => sessionStorage.setItem(KEY, text),
+  read: (): string | null => sessionStorage.getItem(KEY),
 };

@@ -1,5 +1,5 @@
 import { applicationId } from 'expo-application';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { filmScript } from './filmScript';
 
@@ -27,9 +27,12 @@ const headers = { Referer: `https://${applicationId}` };
 /** A page that shows one video. */
 export const VideoPage = ({ ref, url, label, mayLoad, onMessage, playsAtOnce = false }: VideoPageProps) => {
   const view = useRef<WebView>(null);
+  const [opening, setOpening] = useState(1);
+  const openAgain = () => setOpening(opening + 1);
   useImperativeHandle(ref, () => ({ post: (message) => view.current?.postMessage(message) }), []);
   return (
     <WebView
+      key={opening}
       ref={view}
       source={{ uri: url, headers }}
       accessibilityLabel={label}
@@ -43,6 +46,9 @@ export const VideoPage = ({ ref, url, label, mayLoad, onMessage, playsAtOnce = f
       mediaPlaybackRequiresUserAction={false}
       onShouldStartLoadWithRequest={(request) => mayLoad(request.url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      // The system has ended the page to free memory; it would stay white. One that crashes would do so again.
+      onRenderProcessGone={({ nativeEvent }) => !nativeEvent.didCrash && openAgain()}
+      onContentProcessDidTerminate={openAgain}
     />
   );
 };

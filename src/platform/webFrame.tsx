@@ -1,4 +1,5 @@
 import { WebView } from 'react-native-webview';
+import { PageAboveKeyboard } from './pageAboveKeyboard';
 
 /** A page by its address, or its text with the address from which its links start. */
 export type PageSource = { uri: string } | { html: string; baseUrl: string };
@@ -32,7 +33,7 @@ export interface WebFrameProps {
 
 /** What the view asks about. All else it hands to the system at once. */
 const ASK_FOR_ALL = ['*'];
-/** Payment pages lead to apps, such as "upi://pay". As pages those would fail. */
+/** Pages lead to apps, too, such as "whatsapp://send". As pages those would fail. */
 const ASK_FOR_PAGES = ['http://*', 'https://*', 'about:*', 'data:*', 'blob:*'];
 
 /** A page of the web inside the app, which decides where its links lead. */
@@ -49,23 +50,28 @@ export const WebFrame = ({
   failsFrom = 500,
   onFail,
 }: WebFrameProps) => (
-  <WebView
-    source={source}
-    injectedJavaScriptBeforeContentLoaded={earlyScript}
-    injectedJavaScript={script}
-    showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-    originWhitelist={mayLoad ? ASK_FOR_ALL : ASK_FOR_PAGES}
-    // On Android a link for a new window would otherwise load where nobody sees it.
-    setSupportMultipleWindows={false}
-    javaScriptCanOpenWindowsAutomatically={opensWindows}
-    onShouldStartLoadWithRequest={mayLoad}
-    onNavigationStateChange={({ url }) => onAddress?.(url)}
-    onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-    onLoad={onLoad}
-    onError={(event) => {
-      event.preventDefault();
-      onFail();
-    }}
-    onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= failsFrom && onFail()}
-  />
+  <PageAboveKeyboard>
+    <WebView
+      source={source}
+      injectedJavaScriptBeforeContentLoaded={earlyScript}
+      injectedJavaScript={script}
+      showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+      originWhitelist={mayLoad ? ASK_FOR_ALL : ASK_FOR_PAGES}
+      // On Android a link for a new window would otherwise load where nobody sees it.
+      setSupportMultipleWindows={false}
+      javaScriptCanOpenWindowsAutomatically={opensWindows}
+      onShouldStartLoadWithRequest={mayLoad}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onLoad={onLoad}
+      onError={(event) => {
+        event.preventDefault();
+        onFail();
+      }}
+      onHttpError={({ nativeEvent }) => nativeEvent.statusCode >= failsFrom && onFail()}
+      // The system has ended the page to free memory, on Android and on an iPhone; it would stay white.
+      onRenderProcessGone={onFail}
+      onContentProcessDidTerminate={onFail}
+    />
+  </PageAboveKeyboard>
 );

@@ -6,6 +6,7 @@ import { journal } from '@/platform/journal';
 import { localAccounts } from '@/platform/localAccounts';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { isLoggedIn, UserAction } from '@/store/user';
 import { testShop } from '../../scripts/testShop';
 import { GooglePrompt } from './googlePrompt';
 
@@ -23,7 +24,7 @@ beforeEach(async () => {
   FeatureControl.change({ timerForGoogleLoginPopup: 1 });
   store.dispatch(LoginAction.setShowGooglepopup(true));
   store.dispatch(LoginAction.setToValue(0));
-  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  store.dispatch(UserAction.setLoginStatus(false));
   await Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, '{"enableGoogleLogIn":true}');
   journal.clear();
 });
@@ -37,7 +38,7 @@ test('a guest is offered the sign-in once a run, whatever page asks', async () =
 });
 
 test.each<[string, () => unknown]>([
-  ['who is logged in', () => Preferences.setItem(Preferences.IS_LOGIN, 'true')],
+  ['who is logged in', () => store.dispatch(UserAction.setLoginStatus(true))],
   ['who has the login open', () => store.dispatch(LoginAction.setToValue(1))],
   ['while the provider is off', () => Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, '{}')],
 ])('nobody is asked %s', async (_who, prepare) => {
@@ -68,5 +69,5 @@ test.each([
   expect(JSON.stringify(journal.entries).split('auto_popup_google_login_success')).toHaveLength(
     successes + 1,
   );
-  expect(await Preferences.getItem(Preferences.IS_LOGIN)).toBe(`${!isDisabled}`);
+  expect(isLoggedIn()).toBe(!isDisabled);
 });

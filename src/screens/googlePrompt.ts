@@ -12,6 +12,7 @@ import { facebook } from '@/platform/facebook';
 import { CartCountAction } from '@/store/cartCount';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
 import { chooseGoogleAccount, logInWithGoogle } from './login/providerLogins';
 
@@ -32,11 +33,10 @@ export class GooglePrompt {
   cancel = (): void => clearTimeout(this.timer);
 
   private async offer(): Promise<void> {
-    const [[, isLogin] = [], [, providers] = []] =
-      (await Preferences.getMultipleItems([Preferences.IS_LOGIN, Preferences.SOCIAL_LOGIN_STATUS])) ?? [];
+    const providers = await Preferences.getItem(Preferences.SOCIAL_LOGIN_STATUS);
     const { showGooglepopup, toValue } = store.getState().login;
     const { enableGoogleLogIn } = asRecord(parseJson(providers, 'fetchSocialLoginOptions'));
-    if (isLogin === 'true' || !showGooglepopup || toValue !== 0 || !enableGoogleLogIn) return;
+    if (isLoggedIn() || !showGooglepopup || toValue !== 0 || !enableGoogleLogIn) return;
 
     store.dispatch(LoginAction.setShowGooglepopup(false));
     FirebaseAnalyticsTracker.updateAutoGooglePopupShownEvent(false, this.page);

@@ -1,6 +1,8 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { payments } from '@/base/payments';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
+import { shopperChanges } from '@/store/shopper';
 import { testNavigation } from '../../scripts/testNavigation';
 import { ScreenModel } from './screenModel';
 
@@ -23,7 +25,14 @@ class Page extends ScreenModel<{ isChatShown?: boolean }> {
   protected override onFocus() {
     calls.push('focus');
   }
+  protected override onLoginEnded() {
+    calls.push('login ended');
+  }
 }
+
+beforeEach(() => {
+  calls.length = 0;
+});
 
 test('a page opens once, tells of the way back, and follows late switches until it closes', () => {
   const reportBack = jest.spyOn(CDPAnalyticsTracker, 'cdp_onBack').mockImplementation();
@@ -45,4 +54,35 @@ test('a page opens once, tells of the way back, and follows late switches until 
   page.close();
   FeatureControl.change({ isChatEnabled: true });
   expect(page.store.getState().isChatShown).toBe(false);
+});
+
+test('that the login has ended is told once, in front of everything, and never during a payment', () => {
+  const { navigation } = testNavigation();
+  const isFocused = jest.spyOn(navigation, 'isFocused');
+  const page = new Page({}, navigation);
+  const told = () => calls.filter((call) => call === 'login ended').length;
+  page.focus();
+
+  const endPayment = payments.begin();
+  shopperChanges.tell('ended');
+  expect(told()).toBe(0);
+  endPayment();
+  expect(told()).toBe(1);
+
+  isFocused.mockReturnValue(false);
+  shopperChanges.tell('ended');
+  expect(told()).toBe(1);
+  isFocused.mockReturnValue(true);
+  page.focus();
+  page.focus();
+  expect(told()).toBe(2);
+
+  // Whoever has logged in on another page is not asked again.
+  isFocused.mockReturnValue(false);
+  shopperChanges.tell('ended');
+  shopperChanges.tell('back again');
+  isFocused.mockReturnValue(true);
+  page.focus();
+  expect(told()).toBe(2);
+  page.close();
 });

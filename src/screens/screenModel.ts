@@ -4,11 +4,13 @@ import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
+import { paymentEndings, payments } from '@/base/payments';
 import { asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl, type Features, featureListeners } from '@/config/featureControl';
 import { backKey } from '@/platform/backKey';
+import { shopperChanges } from '@/store/shopper';
 
 /**
  * What a screen knows and does, without React: its state, and its operations as methods. The views draw fields of the
@@ -19,6 +21,7 @@ export abstract class ScreenModel<State extends object> {
   private readonly endings: (() => void)[] = [];
   private releaseBackKey = (): void => undefined;
   private visits = 0;
+  private hasLoginEnded = false;
 
   constructor(
     initial: State,
@@ -48,7 +51,7 @@ export abstract class ScreenModel<State extends object> {
     this.store.setState(changes);
   }
 
-  /** Keeps the way to end a timer or listener until the screen closes. */
+  /** Keeps what is to be done once the screen closes, however it does: ending a timer, telling the page beneath. */
   protected untilClosed(end: () => void): void {
     this.endings.push(end);
   }
@@ -81,10 +84,34 @@ export abstract class ScreenModel<State extends object> {
   /** The page is open already, and somebody opens it again with other parameters. */
   onReopened(_params: object): void {}
 
+  /**
+   * The login has ended by itself: a page that needs one, and does not stand in `MembersOnly`, asks for it here. Called
+   * while the page is in front and no payment is under way, or as soon as that is so.
+   */
+  protected onLoginEnded(): void {}
+
+  private followLogin(): void {
+    const end = shopperChanges.add((change) => {
+      this.hasLoginEnded = change === 'ended';
+      this.tellLoginEnded();
+    });
+    this.untilClosed(end);
+    this.untilClosed(paymentEndings.add(this.tellLoginEnded));
+  }
+
+  private readonly tellLoginEnded = (): void => {
+    if (!this.hasLoginEnded || !this.navigation.isFocused() || payments.isUnderWay()) return;
+    this.hasLoginEnded = false;
+    this.onLoginEnded();
+  };
+
   /** For the arrow of the header; the back key does the same. */
   readonly back = (): void => this.onBack();
 
-  /** What "back" does: closes the page, unless a page has to close something else first or to ask. */
+  /**
+   * What "back" does: closes the page, unless a page has to close something else first or to ask. An iPhone's swipe goes
+   * round it: what others have to hear belongs into `untilClosed`.
+   */
   protected onBack(): void {
     this.leave();
   }
@@ -111,11 +138,13 @@ export abstract class ScreenModel<State extends object> {
     if (this.visits === 1) {
       if (this.analyticsScreen) AnalyticsTracker.setUserScreen(this.analyticsScreen);
       this.onOpen();
+      this.followLogin();
     } else {
       if (this.pageName) CDPAnalyticsTracker.cdp_onBack(this.pageName);
       this.onReturn();
     }
     this.onFocus();
+    this.tellLoginEnded();
   }
 
   blur(): void {

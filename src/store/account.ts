@@ -2,7 +2,7 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { customer, customerAccount, deleteReminders, saveReminder } from '@/network/operations/account';
 import { MyAccountConstants } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
-import { noteShopper } from './sameShopper';
+import { noteShopper } from './shopper';
 import type { AppThunk } from './store';
 
 interface ReminderOutcome {

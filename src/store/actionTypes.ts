@@ -39,6 +39,8 @@ export const ActionTypes = {
   SELECTED_DEL_DATE_WITH_IMAGE: 'selected_del_date_with_image',
   SELECTED_DEL_DATE_WITHOUT_IMAGE: 'selected_del_date_without_image',
   RESET_PDP_DATA: 'reset_pdp_data',
+  FORGET_RECEIVERS: 'forget_receivers',
+  FORGET_OTHER_GIFTS: 'forget_other_gifts',
   LEAVE_GIFT: 'leave_gift',
   LOAD_FAILED: 'load_failed',
   DAY_ASKED_FOR: 'day_asked_for',

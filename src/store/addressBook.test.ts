@@ -1,7 +1,7 @@
-import { Preferences } from '@/config/preferences';
 import { testShop } from '../../scripts/testShop';
 import { AddressAction } from './addressBook';
 import { PdpAction } from './pdp/pdpAction';
+import { forgetShopper } from './shopper';
 import store from './store';
 
 const shop = testShop();
@@ -51,7 +51,7 @@ test('nothing of a shopper who logs out is left or comes late', async () => {
     store.dispatch(AddressAction.deleteAddress({ viewIndex: 0, postalAddress: kept()[5] ?? '' })),
     store.dispatch(PdpAction.getSavedAddress(0)),
   ];
-  Preferences.clearLoginDetails();
+  forgetShopper('logout');
   await Promise.all(late);
   expect(book()).toMatchObject({ addressList: [], addressFetched: false, totalResults: 0 });
   expect(store.getState().pdp.savedAddress).toEqual([]);

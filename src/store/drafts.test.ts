@@ -1,4 +1,4 @@
-import { Drafts } from './drafts';
+import { Drafts, GiftDrafts, keepDraftsOfGifts } from './drafts';
 import { type Farewell, shopperChanges } from './shopper';
 
 const drafts = new Drafts<string>();
@@ -19,8 +19,24 @@ test.each<[changes: (Farewell | 'back again')[], first?: string, second?: string
   shopperChanges.tell('logout');
 });
 
-test('drafts go with what they were typed for', () => {
-  for (const gift of ['cake', 'plant']) drafts.keep(gift, gift);
-  drafts.keepOnly(['plant']);
-  expect([drafts.find('cake'), drafts.find('plant')]).toEqual([undefined, 'plant']);
+test.each<[Farewell | 'back again', text?: string]>([
+  ['back again', 'typed on an open page'],
+  ['somebody else', undefined],
+])('a login ends while a page is open, and then: %s', (change, text) => {
+  const keep = drafts.keeper('a card');
+  shopperChanges.tell('ended');
+  keep('typed on an open page');
+  expect(drafts.find('a card')).toBeUndefined();
+  shopperChanges.tell(change);
+  expect(drafts.find('a card')).toBe(text);
+  shopperChanges.tell('logout');
+});
+
+test('drafts about gifts go with their gift, others stay', () => {
+  const cards = new GiftDrafts<string>();
+  for (const gift of ['cake', 'plant']) cards.keep(gift, gift);
+  drafts.keep('the address book', 'Kamala');
+  keepDraftsOfGifts((gift) => gift === 'plant');
+  expect([cards.find('cake'), cards.find('plant')]).toEqual([undefined, 'plant']);
+  expect(drafts.find('the address book')).toBe('Kamala');
 });

@@ -1,6 +1,6 @@
 import { shopperChanges } from './shopper';
 
-type Kept = Map<Drafts<unknown>, Map<string, unknown>>;
+type Kept = Map<object, Map<string, unknown>>;
 
 let inSight: Kept = new Map();
 /** Of the shopper whose login has ended. */
@@ -12,7 +12,13 @@ let outOfSight: Kept = new Map();
  */
 export class Drafts<Draft> {
   keep(about: string, draft: Draft): void {
-    inSight.set(this, new Map(inSight.get(this)).set(about, draft));
+    this.keeper(about)(draft);
+  }
+
+  /** For an open page: what it keeps is that of the shopper who is there now, also after their login has ended. */
+  keeper(about: string): (draft: Draft) => void {
+    const kept = inSight;
+    return (draft) => void kept.set(this, new Map(kept.get(this)).set(about, draft));
   }
 
   find(about: string): Draft | undefined {
@@ -23,9 +29,9 @@ export class Drafts<Draft> {
     inSight.get(this)?.delete(about);
   }
 
-  /** Drops what was typed for anything else: gifts that are no longer in the cart, for instance. */
-  keepOnly(about: string[]): void {
-    for (const other of inSight.get(this)?.keys() ?? []) if (!about.includes(other)) this.drop(other);
+  /** Drops what was typed for anything that is no longer there. */
+  keepOnly(isThere: (about: string) => boolean): void {
+    for (const about of inSight.get(this)?.keys() ?? []) if (!isThere(about)) this.drop(about);
   }
 }
 
@@ -38,3 +44,18 @@ shopperChanges.add((change) => {
   if (change !== 'ended') outOfSight = new Map();
   if (change === 'ended' || change === 'logout') inSight = new Map();
 });
+
+const ofGifts: Pick<Drafts<never>, 'keepOnly'>[] = [];
+
+/** Drafts about gifts of the cart, by `giftKey`: they go with their gift, and with the order. */
+export class GiftDrafts<Draft> extends Drafts<Draft> {
+  constructor() {
+    super();
+    ofGifts.push(this);
+  }
+}
+
+/** For whoever has read the cart, or emptied it by an order. */
+export const keepDraftsOfGifts = (isInCart: (gift: string) => boolean): void => {
+  for (const drafts of ofGifts) drafts.keepOnly(isInCart);
+};

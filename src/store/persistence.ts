@@ -6,6 +6,7 @@ import { HashMap } from '@/base/hashMap';
 import { parseJson } from '@/base/json';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { asRecord, asText } from '@/base/records';
+import { Preferences } from '@/config/preferences';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { PdpState } from './pdp/state';
 import type { RootState } from './rootReducer';
@@ -34,10 +35,17 @@ const readLocation = (stored: unknown): Partial<PdpState> => {
 const write = ({ appConfig, userReducer, pdp }: Kept): string =>
   JSON.stringify({ appConfig, userReducer, pdp: writeLocation(pdp) });
 
+/** As the stored login says: a login and its end are stored at once, the state a little later. */
+let isLoggedIn = false;
+
 /** Nothing of any slice when the text cannot be read: the next change then writes over it. */
 const read = (text: string) => {
   const { appConfig, userReducer, pdp } = asRecord(parseJson(text, 'persistence'));
-  return { appConfig: asRecord(appConfig), userReducer: asRecord(userReducer), pdp: readLocation(pdp) };
+  return {
+    appConfig: asRecord(appConfig),
+    userReducer: { ...asRecord(userReducer), isLoggedIn },
+    pdp: readLocation(pdp),
+  };
 };
 
 const ENTRY = 'root';
@@ -46,6 +54,7 @@ let written: string | null = null;
 /** One entry for all slices. Most changes of the product page touch nothing in it and write nothing. */
 const storage = {
   getItem: async (): Promise<string> => {
+    isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
     written = await keyValueStore.get(ENTRY);
     return written ?? '{}';
   },

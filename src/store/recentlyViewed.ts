@@ -10,7 +10,7 @@ import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { getProductRecentlyViewed } from '@/utils/storedProducts';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
-import { noteShopper } from './sameShopper';
+import { noteShopper } from './shopper';
 import type { AppThunk } from './store';
 
 export interface RecentlyViewedState {

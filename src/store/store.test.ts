@@ -2,19 +2,18 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
-import { Preferences } from '@/config/preferences';
 import { ActionTypes } from './actionTypes';
 import { AppConfigAction } from './appConfig';
 import { CampaignAction } from './deliveryAddress';
 import { LoginAction } from './login';
-import store from './store';
 import { UserAction } from './user';
 
 /** Starts the app anew on a phone that keeps this entry; the action comes before the entry has been read. */
-const start = async (entry: string, early?: UnknownAction) => {
+const start = async (entry: string, early?: UnknownAction, isLogin = '') => {
   jest.resetModules();
   const { keyValueStore }: typeof import('@/platform/keyValueStore') = require('@/platform/keyValueStore');
   await keyValueStore.set('root', entry);
+  await keyValueStore.set('is_login', isLogin);
   const { default: run, persistor }: typeof import('./store') = require('./store');
   if (early) run.dispatch(early);
   await new Promise((resolve) => persistor.subscribe(resolve));
@@ -62,8 +61,10 @@ test.each([
   await waitFor(async () => expect(JSON.parse(await readEntry())).toHaveProperty('userReducer'));
 });
 
-test('logging out anywhere reaches the store', () => {
-  store.dispatch(UserAction.setLoginStatus(true));
-  Preferences.clearLoginDetails();
-  expect(store.getState().userReducer.isLoggedIn).toBe(false);
+test.each([
+  ['true', true],
+  ['', false],
+])('the stored login (%j) holds: the state may have been written too late', async (isLogin, isLoggedIn) => {
+  const { run } = await start(`{"userReducer":{"isLoggedIn":${!isLoggedIn}}}`, undefined, isLogin);
+  expect(run.getState().userReducer.isLoggedIn).toBe(isLoggedIn);
 });

@@ -2,13 +2,20 @@ import { configureStore, type ThunkAction, type UnknownAction } from '@reduxjs/t
 import { useDispatch, useSelector } from 'react-redux';
 import { useStore } from 'zustand';
 import { provideAppState } from '@/base/appState';
-import { logoutListeners } from '@/config/preferences';
+import { FeatureControl } from '@/config/featureControl';
 import { MyAccountAction } from './account';
+import { ActionTypes } from './actionTypes';
+import { AddOnsAction } from './addOns';
 import { AddressAction } from './addressBook';
+import { CartCountAction } from './cartCount';
 import { HomeScreenAction } from './confirmOrder';
+import { resetPdpData } from './pdp/loadProduct';
+import { pdpChange } from './pdp/reducer';
 import { forgetSavedAddresses } from './pdp/savedAddresses';
 import { keepState, persistor, tellWhenReady, withKeptState } from './persistence';
+import { forgetRecentlyViewed } from './recentlyViewed';
 import { type RootState, rootReducer } from './rootReducer';
+import { shopperChanges } from './shopper';
 import { UserAction } from './user';
 import { WalletAction } from './wallets';
 
@@ -21,7 +28,9 @@ const store = configureStore({
 });
 
 provideAppState(store);
-logoutListeners.add(() => {
+
+shopperChanges.add((change) => {
+  if (change === 'back again') return;
   store.dispatch(UserAction.setLoginStatus(false));
   // The next person at this phone must not read about the last, also not in answers that are still on their way.
   store.dispatch(MyAccountAction.resetUserData());
@@ -29,6 +38,16 @@ logoutListeners.add(() => {
   store.dispatch(HomeScreenAction.forgetRecentOrders());
   store.dispatch(AddressAction.resetData());
   store.dispatch(forgetSavedAddresses());
+  store.dispatch(forgetRecentlyViewed());
+  store.dispatch(pdpChange(ActionTypes.FORGET_RECEIVERS));
+  // When a login has ended, the shopper goes on as a guest, with the cart and the gift on the page.
+  if (change !== 'ended') store.dispatch(CartCountAction.updateCurrentCartData([]));
+  if (change === 'somebody else') store.dispatch(pdpChange(ActionTypes.FORGET_OTHER_GIFTS));
+  if (change === 'logout') {
+    store.dispatch(resetPdpData());
+    store.dispatch(AddOnsAction.resetAddOns());
+    if (FeatureControl.plpAddToCartEnable) store.dispatch(CartCountAction.fetchCartProductIds([]));
+  }
 });
 
 export type { RootState };

@@ -1,3 +1,4 @@
+import { readAppState } from '@/base/appState';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
@@ -12,6 +13,9 @@ export const UserAction = {
   setLoginStatus: (isLoggedIn: boolean) => ({ type: ActionTypes.SET_LOGIN_STATUS, payload: isLoggedIn }),
   setPreviousPageName: (name: string) => ({ type: ActionTypes.PREVIOUS_PAGE_NAME, payload: name }),
 };
+
+/** The one answer for screens and actions; views pick `userReducer.isLoggedIn`. */
+export const isLoggedIn = (): boolean => readAppState('userReducer', 'isLoggedIn') === true;
 
 export const userReducer = createReducer<UserState, ActionsOf<typeof UserAction>>(
   { isLoggedIn: false, previousPageName: '' },

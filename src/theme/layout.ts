@@ -10,6 +10,9 @@ export const square = (side: number) => ({ width: side, height: side });
 
 export const outline = (borderColor: string) => ({ borderWidth: 1, borderColor });
 
+/** Room for a finger around a small control, which nothing beside it gives way to. Browsers know no `hitSlop`. */
+export const tapRoom = { margin: -12, padding: 12 };
+
 /** The left and the right half of a field that two boxes share. */
 export const roundedLeft = (radius: number) => ({
   borderRadius: radius,

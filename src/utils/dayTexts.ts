@@ -44,35 +44,34 @@ export const getMonthNameFromGivenDate = (day: unknown): string =>
 export const getMonthNameFromDate = (instant: unknown): string =>
   writeLabel(deviceTime(instant), 'ddd MMM DD YYYY');
 
-/** "Today", "Tomorrow" or false for any other day. */
-export const formatDate = (day: unknown): 'Today' | 'Tomorrow' | false => {
+/** "Today", "Tomorrow" or false for any other day. A view hands over `useToday()`, here and below. */
+export const formatDate = (day: unknown, today = deviceNow()): 'Today' | 'Tomorrow' | false => {
   const time = dayOf(day);
-  if (isSameDay(time, deviceNow())) return AppConstant.Today;
-  return isSameDay(time, addDays(deviceNow(), 1)) && AppConstant.Tomorrow;
+  if (isSameDay(time, today)) return AppConstant.Today;
+  return isSameDay(time, addDays(today, 1)) && AppConstant.Tomorrow;
 };
 
 /**
  * "Today", "Tomorrow" or the day and month: "05 Mar" in the mode "showDate", "05th Mar" in any other, and without a
  * mode the same as HTML with a raised ending.
  */
-export const getDayName = (day: unknown, mode?: unknown): string => {
+export const getDayName = (day: unknown, mode?: unknown, today?: ClockTime): string => {
   const time = dayOf(day);
   const shownDay = mode === 'showDate' ? writeLabel(time, 'DD') : dayWithSuffix(time, mode);
-  return formatDate(day) || shownDay + writeLabel(time, ' MMM');
+  return formatDate(day, today) || shownDay + writeLabel(time, ' MMM');
 };
 
 export const getDeliveryOptionsDate = (day: unknown): string =>
   dayWithSuffix(dayOf(day)) + writeLabel(dayOf(day), ' MMM, dddd');
 
 /** When a listed gift can arrive first; the server may have named the day itself, under either spelling. */
-export const getEarliestDelivery = (gift: {
-  earliestDate?: unknown;
-  eariestDay?: unknown;
-  earliestDay?: unknown;
-}): string => {
+export const getEarliestDelivery = (
+  gift: { earliestDate?: unknown; eariestDay?: unknown; earliestDay?: unknown },
+  today?: ClockTime,
+): string => {
   if (!gift.earliestDate || gift.earliestDate === NO_DATE) return '';
   const named = [gift.eariestDay, gift.earliestDay].find((day) => day === 'Today' || day === 'Tomorrow');
-  return named ? `${named}` : getDayName(gift.earliestDate, 'showDate');
+  return named ? `${named}` : getDayName(gift.earliestDate, 'showDate', today);
 };
 
 /** "Fri, 05<sup>th</sup> Mar 27" */

@@ -46,7 +46,7 @@ describeInZones(() => {
   ])('at %s today is %s and tomorrow %s', (time, today, tomorrow) => {
     setClock(time);
     expect([today, tomorrow].map((day) => getDayName(day))).toEqual(['Today', 'Tomorrow']);
-    expect([today, tomorrow].map(formatDate)).toEqual(['Today', 'Tomorrow']);
+    expect([today, tomorrow].map((day) => formatDate(day))).toEqual(['Today', 'Tomorrow']);
     expect([today, tomorrow].map((day) => getDaysDifference(day, DAY))).toEqual([0, 1]);
     expect(getDateDiffrence(tomorrow, DAY)).toBe(-1);
     expect(isTodayOrTomorrowDate(new Date(), localMidnight(today))).toBe(true);
@@ -87,14 +87,14 @@ describeInZones(() => {
     expect(getISOStringDateCt(utcMidnight(''))).toBe('');
   });
 
-  test('the link to gifts for today shows up to the minute of the cut-off', () => {
+  test('the link to gifts for today shows up to the minute of the cut-off in India', () => {
     FeatureControl.change({ showSameDayDeliveryLink: { pdp: true, da: false } });
     const isShown = (day: string, cutOff = '14:30', page = 'PDP') =>
       isSameDayDeliveryLinkShow(page, cutOff, day, DAY);
-    setClock('2027-03-13T14:30:59');
+    setClock('2027-03-13T14:30:59+05:30');
     expect([isShown('14-03-2027'), isShown('13-03-2027'), isShown('soon')]).toEqual([true, false, false]);
     expect(isShown('14-03-2027', '14:30', 'Calendar')).toBe(false);
-    setClock('2027-03-13T14:31');
+    setClock('2027-03-13T14:31+05:30');
     expect([isShown('14-03-2027'), isShown('14-03-2027', '')]).toEqual([false, true]);
   });
 });

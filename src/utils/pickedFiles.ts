@@ -1,4 +1,4 @@
-import type { PersonalizedEntry, PersonalizedOption } from '@/base/product';
+import type { PersonalizedEntry, PersonalizedOption, PlacedPhotos } from '@/base/product';
 import { asList, asText } from '@/base/records';
 
 const KILOBYTE = 1000;
@@ -29,12 +29,12 @@ export const imagePickerOption = (maxFiles = 1) => ({
   compress: false,
 });
 
-/** What the shopper has entered into a field of the gift: a text, or the addresses of files. */
+/** What the shopper has entered into a field of the gift: a text, the address of a file, or photos by their places. */
 export const setPersonalizedOption = (
   { fieldName = '', label, contentType = 'TEXT' }: PersonalizedOption,
-  value: string | readonly string[],
+  value: string | PlacedPhotos,
   fileName?: string,
-): PersonalizedEntry => ({ fieldName, label, contentType, value: [value].flat(), fileName });
+): PersonalizedEntry => ({ fieldName, label, contentType, value: [value], fileName });
 
 /** What a field holds, without what was emptied again. Several photos may stand in a list of their own. */
 export const filledValues = (entry: { value: unknown } | undefined): string[] =>

@@ -81,7 +81,8 @@ export const cdp_product = guarded(
     tyNam: Known,
     wdpos: Known,
     productId: Known,
-    pri: Known,
+    /** As the shop sent it. */
+    pri: unknown,
     pos: Known,
     label: Known,
     freeflow: Known,

@@ -81,7 +81,7 @@ export const SplashUtils = {
     };
     const load = async (): Promise<void> => {
       mayAskAgain = false;
-      // Without a network the first request would put an alert over the offline view.
+      // Nobody has asked for these, or wants an alert about them when there is no network.
       if (await isConnected())
         await Promise.all([
           hasFeatures || AppUpdateUtils.getFeatureControlData(noteFeatures),

@@ -6,7 +6,9 @@ import { Alert } from 'react-native';
 import { MAIN_SCREENS, type MainRoutes, navigationRef, openScreen } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
+import { fetchCartCount } from '@/network/operations/cart';
 import { attributionSdk } from '@/platform/attributionSdk';
+import { loadFonts } from '@/platform/fonts';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
 import { AppConfigAction } from '@/store/appConfig';
@@ -22,6 +24,7 @@ jest.mock('./SplashMediaView', () => ({
     return null;
   },
 }));
+jest.mock('@/platform/fonts', () => ({ loadFonts: jest.fn(async () => undefined) }));
 jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => true) }));
 jest.mock('../MainStackNavigator', () => ({ MainStackNavigator: () => <PlainScreens /> }));
 
@@ -168,6 +171,15 @@ test('home is drawn beneath the splash, and is not seen when a late link leads e
   expect(seen).toEqual(['GiftListScreen', 'main']);
 });
 
+test('home is drawn when its fonts are there, since a phone would not redraw its texts', async () => {
+  jest.mocked(loadFonts).mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 2000)));
+  startApp();
+  await passUntil(1.8);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Splash']);
+  await passUntil(3);
+  expect(way).toEqual(['main 2']);
+});
+
 test('switches that failed at the start come when the shopper goes on', async () => {
   FeatureControl.change({ mediaQueryEmail: '', isPlpSwitchToR2: false });
   brokenAnswer = (address) =>
@@ -229,6 +241,8 @@ test('without a network the app waits for the shopper, with no alert over what i
   startApp(null, VIDEO);
   const retry = () => screen.queryByRole('button', { name: 'Try Again' });
   expect(retry()).toBeNull();
+  // As the home page beneath does when the network was still there a moment ago.
+  await fetchCartCount();
   await passUntil(1);
   fireEvent.press(retry() as never);
   expect(retry()).toBeNull();

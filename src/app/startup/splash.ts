@@ -67,8 +67,11 @@ export class Splash {
 
   async start(): Promise<void> {
     setTimeout(() => this.state.setState({ isLong: true }), LONG_START);
-    this.showMedia();
+    const fonts = settled('fonts', loadAppFonts(), SHORT_WAIT);
+    this.showMedia(fonts);
     this.beginInBackground();
+    // A phone would not redraw its texts when their fonts have come.
+    this.homeDrawn = fonts.then(SplashUtils.drawHome);
     openingLinks.onLater((link) => {
       this.state.setState({ media: undefined });
       this.endMedia();
@@ -87,14 +90,13 @@ export class Splash {
     this.state.setState({ isTrying: false });
   };
 
-  private showMedia(): void {
+  private showMedia(fonts: Promise<unknown>): void {
     const { splashConfig } = store.getState().appConfig;
     const media = readMedia(splashConfig);
     this.state.setState({ media });
     const end = new Promise<void>((resolve) => {
       this.endMedia = resolve;
     });
-    const fonts = settled('fonts', loadAppFonts(), SHORT_WAIT);
     this.mayLeave = Promise.all([fonts, hasToEnd(media, splashConfig) && settled('splash media', end)]);
   }
 
@@ -104,7 +106,6 @@ export class Splash {
     notifications.ask().catch((error) => logError('getPermissionForNotification', error));
     UserAgent.getUserAgent();
     SplashUtils.loadSwitches();
-    this.homeDrawn = SplashUtils.drawHome();
     AnalyticsTracker.init(
       (link) => link && this.follow(link),
       () => store.dispatch(GateAction.updateOpenFromClevertapInapp(true)),
@@ -153,6 +154,7 @@ export class Splash {
   private leave(destination?: Destination): void {
     this.hasLeft = true;
     this.isFollowingLink = false;
+    openingLinks.followed();
     if (destination || !reopenPages()) goTo(destination);
   }
 

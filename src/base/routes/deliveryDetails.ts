@@ -1,5 +1,6 @@
 import type { CartAddressItem, SalutationPair, SavedAddress } from '../addresses';
 import type { DACartDetail, DADeliveryDetail, DAProductDetail } from '../deliveryGroups';
+import type { GiftInCart } from '../giftInCart';
 import type { CommonObject } from '../options';
 import type { ProductDetails } from '../product';
 import type { LooseRecord, WithRequired } from '../records';
@@ -28,7 +29,6 @@ export interface DeliveryAddressParams {
 
 /** A gift of the cart, as far as its address needs to know. */
 export interface ItemContext {
-  cartItemIndex: number;
   /** Id of its address; "" without one. */
   contactMechId: string;
   /** "_NA_" for a digital gift. */
@@ -48,7 +48,6 @@ export interface AddressFormStart extends Partial<CartAddressItem> {
   countryGeoId: string;
   countryName: string;
   countryCode: string;
-  cartItemIndex?: number;
 }
 
 interface AddressFormFields {
@@ -77,11 +76,13 @@ export type UpdateAddressScreenParams =
   | (AddressFormFields & { from: 'myaccount' })
   | (WithRequired<AddressFormFields, 'productInfo' | 'deliveryDetails' | 'onResultReceived'> & {
       from: 'CheckOut' | 'AddressList';
-      item: { cartItemIndex: number };
+      /** Takes the address, by whatever number it then has. */
+      gift: GiftInCart;
     });
 
 export interface CartAddressListScreenParams {
   item: ItemContext;
+  gift: GiftInCart;
   isDigitalProduct: boolean;
   /** These two are for the address form. */
   productInfo: DAProductDetail[];
@@ -171,7 +172,6 @@ export interface MessageCardDetails {
 
 /** The card of a gift in the cart, which the editor saves by itself. */
 export interface CartMessageCard extends MessageCardDetails {
-  cartItemIndex: number;
   /** The shopper's id. */
   partyId: string;
 }
@@ -189,6 +189,7 @@ export interface WrittenMessageCard {
 interface CardToSave {
   from?: undefined;
   item: CartMessageCard;
+  gift: GiftInCart;
   /** Called with the message when it is saved, before the editor closes itself. */
   onResultReceived: (message: string) => void;
   /** Called when it is saved. */
@@ -212,6 +213,7 @@ interface CardOfProductPage extends CardToReturn {
 
 interface CardOfOrder extends CardToReturn {
   from: 'trackOrder';
+  subOrderId: string;
 }
 
 export type CardMessageTemplateParams = (CardToSave | CardOfProductPage | CardOfOrder) & {
@@ -221,6 +223,7 @@ export type CardMessageTemplateParams = (CardToSave | CardOfProductPage | CardOf
 
 export interface MessageCardParams {
   item?: CartMessageCard;
+  gift: GiftInCart;
   /** How long the message may be. */
   textlength: number | string;
   /** Called with -1 when the message is saved, before the screen closes. */

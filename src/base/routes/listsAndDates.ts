@@ -8,6 +8,8 @@ import type { SlotChoice } from '../shipping';
 export interface GiftListScreenParams {
   /** The category to list. */
   productCategoryId?: string;
+  /** What was tapped: the title until the list brings its own. */
+  title?: string;
   /** "india" or a country's; without one, or "", the catalogue that is being browsed. */
   catalogId?: string;
   /** Address of the category on the site; names the catalogue when `catalogId` does not. */

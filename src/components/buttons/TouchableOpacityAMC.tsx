@@ -1,9 +1,7 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
 import { logError } from '@/base/errorLog';
-
-/** Milliseconds after a press that ran, in which further presses do not count. */
-const PRESS_GAP = 500;
+import { createPressGap } from './pressGap';
 
 interface TouchableOpacityAMCProps {
   onPress?: () => void;
@@ -25,15 +23,10 @@ export const TouchableOpacityAMC = ({
   style,
   children,
 }: TouchableOpacityAMCProps) => {
-  const lastRun = useRef(Number.NEGATIVE_INFINITY);
+  const [isMeant] = useState(createPressGap);
 
   const press = () => {
-    if (isBusy) return;
-    const now = Date.now();
-    const gap = now - lastRun.current;
-    // A negative gap means that the device's clock was set back.
-    if (gap >= 0 && gap < PRESS_GAP) return;
-    lastRun.current = now;
+    if (isBusy || !isMeant()) return;
     try {
       if (!onPress) throw new Error('A button without a press handler');
       onPress();

@@ -62,7 +62,10 @@ export const GuestFields = ({ form }: { form: FeedbackForm }) => {
           onSelectOption={(label) =>
             form.set({ country: { ...form.values.country, label: label || INDIA.label } })
           }
-          onSelectOptionpickerCode={(code) => form.set({ country: { ...form.values.country, code } })}
+          onSelectOptionpickerCode={(code) => {
+            form.set({ country: { ...form.values.country, code } });
+            form.type('mobileNumber', form.values.mobileNumber);
+          }}
           style={[checkoutPromptEntries.countryCodeView, styles.country]}
         />
         <GuestField form={form} name="mobileNumber" label="Mobile Number" />

@@ -7,6 +7,7 @@ import { getJsonFromContentId } from '@/network/operations/content';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
+import { phoneDigits } from '@/utils/phoneNumbers';
 import { isValidEmail, isValidPhoneNumber } from '@/utils/validation';
 
 interface DiallingCode {
@@ -31,10 +32,6 @@ interface PaymentProblem {
 
 export const noProblem: PaymentProblem = { option: '', subCategory: '' };
 
-/** What may stand in a telephone number: no Latin letters and none of the marks of a keyboard. */
-const asPhoneNumber = (text: string): string =>
-  text.replace(/[A-Za-z`~!@#$%^&*()_|+\-=?;:'",.<>{}[\]\\/]/g, '');
-
 /** Guests may leave out how to be reached, but not get it wrong. */
 export const createFeedbackForm = (): FeedbackForm =>
   new Form<FeedbackValues>(
@@ -48,7 +45,7 @@ export const createFeedbackForm = (): FeedbackForm =>
       },
       mobileNumber: {
         kind: 'phone',
-        tidy: asPhoneNumber,
+        tidy: (text, { country }) => phoneDigits(text, country.code),
         check: (text, { country }) =>
           !text || isValidPhoneNumber(country.code, text) ? '' : 'Enter Valid Mobile Number',
       },

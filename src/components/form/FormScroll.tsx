@@ -1,13 +1,6 @@
 import { createContext, type ReactNode, useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 
 /** What can be scrolled to: a view or a text box. */
 interface Measurable {
@@ -16,6 +9,12 @@ interface Measurable {
 
 /** Brings a field of the form into view. Sheets have none: they scroll by themselves. */
 export const RevealContext = createContext<(field: Measurable) => void>(() => undefined);
+
+/**
+ * Keeps a view where it is on the screen while others above it open or close: `const release = hold(view)` before they
+ * do, and `release()` when they have.
+ */
+export const HoldContext = createContext<(view: View) => () => void>(() => () => undefined);
 
 /** Room above a field that was scrolled to: for its label, and to see what stands before it. */
 const ROOM_ABOVE = 80;
@@ -31,30 +30,40 @@ interface FormScrollProps {
 export const FormScroll = ({ children, footer, style }: FormScrollProps) => {
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
+  const offset = useRef(0);
   const [reveal] = useState(() => (field: Measurable) => {
     if (!content.current) return;
     field.measureLayout(content.current, (_, top) =>
       scroller.current?.scrollTo({ y: Math.max(0, top - ROOM_ABOVE), animated: true }),
     );
   });
+  const [hold] = useState(() => (view: View) => {
+    const topOf = () => view.getBoundingClientRect().y - (content.current?.getBoundingClientRect().y ?? 0);
+    const above = topOf() - offset.current;
+    return () => scroller.current?.scrollTo({ y: Math.max(0, topOf() - above), animated: false });
+  });
 
   return (
     <RevealContext value={reveal}>
       {/* An iPhone's scroll view makes room by itself. */}
-      <KeyboardAvoidingView enabled={Platform.OS === 'android'} behavior="padding" style={styles.page}>
+      <AboveKeyboard enabled={Platform.OS === 'android'} style={styles.page}>
         <ScrollView
           ref={scroller}
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
           style={styles.page}
         >
           <View ref={content} style={[styles.fields, style]}>
-            {children}
+            <HoldContext value={hold}>{children}</HoldContext>
           </View>
         </ScrollView>
         {footer}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </RevealContext>
   );
 };

@@ -28,9 +28,21 @@ export const fieldKinds = kinds({
 
 export type FieldKind = keyof typeof fieldKinds;
 
-/** Takes a typed text as it is meant: phones write ’ for ', which the servers' names and addresses do not know. */
+const PLAIN: Partial<Record<string, string>> = {
+  '‘': "'",
+  '’': "'",
+  '“': '"',
+  '”': '"',
+  '–': '-',
+  '—': '-',
+};
+
+/** Phones write ’ for ' and “ for ", which the servers, and whoever writes on a cake, do not know. */
+export const plainMarks = (text: string): string => text.replace(/[‘’“”–—]/g, (mark) => PLAIN[mark] ?? mark);
+
+/** Takes a typed text as it is meant. */
 export const readTyped = (text: string, kind: FieldKind): string => {
   if (fieldKinds[kind].secureTextEntry) return text;
-  const plain = text.replace(/[‘’]/g, "'");
+  const plain = plainMarks(text);
   return kind === 'email' ? plain.trim() : plain;
 };

@@ -31,6 +31,7 @@ const createForm = (onFault?: (name: string, message: string) => void) =>
 
 test.each([
   ['name', 'Máire O’Neil ', "Máire O'Neil "],
+  ['name', '“Happy” – —', '"Happy" - -'],
   ['email', ' o’neil@velora.in ', "o'neil@velora.in"],
   ['password', ' it’s ', ' it’s '],
   ['phone', '98765-43210', '9876543210'],

@@ -2,6 +2,8 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { logError } from '@/base/errorLog';
 import { String as Texts } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
+import { Drafts } from '@/store/drafts';
+import { shopperChanges } from '@/store/shopper';
 import { type FieldKind, readTyped } from './fieldKinds';
 
 export type NameIn<Values> = keyof Values & string;
@@ -14,8 +16,8 @@ export type TextNameIn<Values> = {
 interface Rule<Values, Value> {
   /** "text" without it. */
   kind?: FieldKind;
-  /** Drops from a typed text what cannot stand in it, or groups its digits. */
-  tidy?: (text: string) => string;
+  /** Drops from a typed text what cannot stand in it, groups its digits, and only then cuts it to its length. */
+  tidy?: (text: string, values: Values) => string;
   /** What the shopper reads when the value is wrong; "" when it is fine. */
   check?: (value: Value, values: Values) => string;
 }
@@ -38,6 +40,8 @@ interface Place {
   show: () => void;
 }
 
+const drafts = new Drafts<object>();
+
 /**
  * What a form holds and checks, without React. `initial` names the fields in the order of the page, `rules` in the
  * order of the checks. Everything typed stays until `reset`, whatever becomes of it.
@@ -45,6 +49,7 @@ interface Place {
 export class Form<Values extends object> {
   readonly store: StoreApi<FormState<Values>>;
   private readonly places = new Map<NameIn<Values>, Place>();
+  private start: Values;
 
   constructor(
     private readonly initial: Values,
@@ -52,6 +57,7 @@ export class Form<Values extends object> {
     /** Hears of each failed check, for the trackers. */
     private readonly onFault: (name: NameIn<Values>, message: string) => void = () => undefined,
   ) {
+    this.start = initial;
     this.store = createStore<FormState<Values>>(() => ({ values: initial, errors: {}, isBusy: false }));
   }
 
@@ -76,12 +82,43 @@ export class Form<Values extends object> {
   /** Takes what was typed into a field. */
   type(name: TextNameIn<Values>, text: string): void {
     const typed = readTyped(text, this.kindOf(name));
-    this.set({ [name]: this.rules[name]?.tidy?.(typed) ?? typed } as Partial<Values>);
+    this.set({ [name]: this.rules[name]?.tidy?.(typed, this.values) ?? typed } as Partial<Values>);
   }
 
   /** Begins anew, with other values where given. */
   reset(changes: Partial<Values> = {}): void {
-    this.store.setState({ values: { ...this.initial, ...changes }, errors: {} });
+    this.start = { ...this.initial, ...changes };
+    this.store.setState({ values: this.start, errors: {} });
+  }
+
+  /** Whether anything differs from what the form has begun with. */
+  get isChanged(): boolean {
+    return (Object.keys(this.start) as NameIn<Values>[]).some(
+      (name) => this.values[name] !== this.start[name],
+    );
+  }
+
+  /**
+   * Lets what is filled in outlast the login. When that ends the form is empty; once the same shopper is back it is
+   * there again, also in a new form about the same thing. Gives the way to end that, for when the page closes.
+   */
+  keepDraft(about: string): () => void {
+    let keep = drafts.keeper(about);
+    const resume = () => {
+      const draft = drafts.find(about) as Partial<Values> | undefined;
+      drafts.drop(about);
+      if (draft && !this.isChanged) this.set(draft);
+    };
+    resume();
+    return shopperChanges.add((change) => {
+      if (change === 'ended') {
+        if (this.isChanged) keep(this.values);
+        this.reset();
+      } else {
+        keep = drafts.keeper(about);
+        resume();
+      }
+    });
   }
 
   /** Takes away what the checks found, and leaves the values. */

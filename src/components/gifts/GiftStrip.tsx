@@ -37,7 +37,7 @@ export const GiftStrip = ({ title, gifts, from, pageName, tag, widgetPosition, o
       title,
       widgetPosition,
       asText(gift.productId),
-      asText(asRecord(gift.price).price),
+      asRecord(gift.price).price,
       position,
       asText(gift.productName),
       '',

@@ -27,6 +27,8 @@ export interface BottomPopUpProps {
   closeModal: () => void;
   /** Called as soon as the shopper closes the sheet. */
   onClosing?: () => void;
+  /** For the back key, where it does something else than closing the sheet. */
+  onBackKey?: () => void;
   children: ReactNode;
   /** "gate": of fixed height, with nothing above it. */
   screenName?: string;
@@ -51,6 +53,7 @@ const BottomPopUp = ({
   label,
   closeModal,
   onClosing,
+  onBackKey,
   children,
   screenName,
   mendatory = false,
@@ -89,7 +92,7 @@ const BottomPopUp = ({
   return (
     <Layer
       isVisible={isOpen}
-      onClose={close}
+      onClose={onBackKey ?? close}
       onPressBackdrop={isLocked ? () => undefined : close}
       onDismissed={() => {
         drag.offset.setValue(0);

@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { backKey } from '@/platform/backKey';
 import { OverPage } from '@/platform/overPage';
 import { appWindow } from '@/platform/window';
@@ -104,8 +105,9 @@ export const Layer = ({
 
   return (
     <OverPage label={label} onRequestClose={isVisible ? onClose : ignorePress}>
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
+        // On Android the layer is a window of its own, which takes the keyboard from the page.
+        keyboardStays={Platform.OS === 'ios'}
         // In a browser the focus starts here, not on the first control.
         tabIndex={-1}
         pointerEvents={isVisible ? 'auto' : 'none'}
@@ -120,7 +122,7 @@ export const Layer = ({
         <Animated.View pointerEvents="box-none" style={[styles.content, contentMotion]}>
           <Content isLeaving={!isVisible}>{children}</Content>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <CustomToastMSg />
     </OverPage>
   );

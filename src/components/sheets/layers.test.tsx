@@ -53,6 +53,21 @@ test('the back key closes the dialog over a sheet, and only then the sheet', asy
   expect(screen.queryByText('Remove photo')).toBeNull();
 });
 
+test('where the back key has a meaning of its own, the open sheet leaves it to the page', async () => {
+  const onBackKey = jest.fn();
+  const closeModal = jest.fn();
+  await open(
+    <BottomPopUp isVisible label="Leave?" closeModal={closeModal} onBackKey={onBackKey}>
+      <Text>Leave?</Text>
+    </BottomPopUp>,
+  );
+  await pressBack();
+  expect([onBackKey.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 0]);
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
+  await settle();
+  expect([onBackKey.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 1]);
+});
+
 test('the second tap of a double tap does not close the sheet that the first has opened', async () => {
   const closeModal = jest.fn();
   render(

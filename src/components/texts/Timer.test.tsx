@@ -1,26 +1,25 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { Timer } from './Timer';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('counts down, tells the end once, and nothing when it is taken off before', () => {
-  const removeTimer = jest.fn();
-  const timer = <Timer secondsRemaining="30" removeTimer={removeTimer} />;
+const Wait = () => {
+  const [isOver, setOver] = useState(false);
+  return isOver ? <Text>Again</Text> : <Timer secondsRemaining="30" removeTimer={() => setOver(true)} />;
+};
+
+test('counts down to the end, also while the phone sleeps and no timer runs', () => {
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-
-  render(timer);
-  expect(screen.getByText('30s')).toBeTruthy();
-  pass(29);
-  expect(screen.getByText('1s')).toBeTruthy();
-  expect(removeTimer).not.toHaveBeenCalled();
-  pass(60);
-  expect(removeTimer).toHaveBeenCalledTimes(1);
-
-  screen.unmount();
-  render(timer);
+  render(<Wait />);
+  screen.getByText('30s');
   pass(10);
-  screen.unmount();
-  pass(60);
-  expect(removeTimer).toHaveBeenCalledTimes(1);
+  screen.getByText('20s');
+  jest.setSystemTime(Date.now() + 15_000);
+  pass(1);
+  screen.getByText('4s');
+  pass(4);
+  screen.getByText('Again');
 });

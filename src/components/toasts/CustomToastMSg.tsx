@@ -1,7 +1,8 @@
 import { useEffect, useId, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import ToastMsgView from './ToastMsgView';
@@ -60,7 +61,7 @@ export const CustomToastMSg = () => {
   const { type, text1, text2, props, bottomOffset = BOTTOM_OFFSET } = drawn;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
-    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.host]}>
+    <AboveKeyboard style={[StyleSheet.absoluteFill, styles.host]}>
       <Animated.View
         style={[
           styles.place,
@@ -73,7 +74,7 @@ export const CustomToastMSg = () => {
       >
         <ToastMsgView {...LOOKS[type]} text1={text1} text2={text2} props={props} />
       </Animated.View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

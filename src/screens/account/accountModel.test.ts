@@ -60,9 +60,9 @@ test('a guest who stays is led back here by a login, one who goes on is not, and
   expect(mockOpened.at(-1)).toEqual(['MyOrderPage']);
 });
 
-test('a login that the server no longer knows ends, and the page asks for another', async () => {
+test('a login that the server has ended is over, and the page asks for another', async () => {
   await logInAsha();
-  shop.faults.add({ operation: 'customerAccount', kind: 'fail', times: 9, reply: { status: 403 } });
+  shop.visitors.endLogins(shop.asha());
   const account = open();
   while (store.getState().userReducer.isLoggedIn) await wait(10);
   await wait(250);

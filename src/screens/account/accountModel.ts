@@ -6,7 +6,6 @@ import type { CommonObject } from '@/base/options';
 import { asRecord, asText } from '@/base/records';
 import type { MyAccountPageParams } from '@/base/routes/ordersAndAccount';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -18,16 +17,19 @@ import { system } from '@/platform/system';
 import { MyAccountAction } from '@/store/account';
 import { AppConfigAction } from '@/store/appConfig';
 import { LoginAction } from '@/store/login';
+import { shopperChanges } from '@/store/shopper';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
 import { getSalutationIds } from '@/utils/salutations';
+import { openLogin } from '../login/openLogin';
 import { readStoredLogin, type Shopper } from '../login/storedLogin';
 import { ScreenModel } from '../screenModel';
 import { CustomerCare } from './customerCare';
 import { openFaq, openPrivacyPolicy, openServicePage, type ServicePage } from './infoPages';
 import { logOut } from './logOut';
 
-const { MyAccountPage, MyOrderPage, MyReminderPage, WalletStatementScreen, CLEVERTAP, AUTH_ERROR } =
+const { MyAccountPage, MyAddressScreen, MyOrderPage, MyReminderPage, WalletStatementScreen, CLEVERTAP } =
   AppConstant;
 
 /** Milliseconds until the page asks for a login: only a shopper who stays is to be led back to it. */
@@ -50,18 +52,10 @@ interface AccountSheets {
   changePassword: { email: string; phoneNum: string };
 }
 
-const isLoggedIn = (): boolean => store.getState().userReducer.isLoggedIn;
+/** A guest is led on to the page by the login. */
+const forShopper = (open: () => void, flag: string) => (): void => (isLoggedIn() ? open() : openLogin(flag));
 
-/** `flag` tells the login where to go on. */
-const openLogin = (flag: string): void => {
-  store.dispatch(LoginAction.setToValue(1, flag));
-  openScreen('LoginScreen');
-};
-
-const forShopper =
-  (open: () => void, flag: string = MyAccountPage) =>
-  (): void =>
-    isLoggedIn() ? open() : openLogin(flag);
+const NOBODY: Shopper = { name: '', email: '', phoneNum: '' };
 
 const openAddressForm = (salutationObj: CommonObject[]): void =>
   openScreen('UpdateAddressScreen', {
@@ -77,7 +71,6 @@ const openAddressForm = (salutationObj: CommonObject[]): void =>
 export class AccountModel extends ScreenModel<AccountState> {
   readonly care = new CustomerCare();
   readonly sheets = new PageSheets<AccountSheets>();
-  private readonly takeTurn = createTurns();
   private loginCheck?: ReturnType<typeof setTimeout>;
   private salutationObj: CommonObject[] = [];
 
@@ -85,11 +78,11 @@ export class AccountModel extends ScreenModel<AccountState> {
     private readonly params: MyAccountPageParams,
     navigation: ScreenNavigation,
   ) {
-    const loggedInAs = { name: '', email: '', phoneNum: '' };
-    super({ loggedInAs, isLoading: false, isLoggingOut: false }, navigation);
+    super({ loggedInAs: NOBODY, isLoading: false, isLoggingOut: false }, navigation);
   }
 
   protected override onOpen(): void {
+    this.untilClosed(shopperChanges.add(() => this.set({ loggedInAs: NOBODY })));
     this.care.load();
     getSalutationIds().then((titles) => {
       this.salutationObj = titles;
@@ -118,15 +111,18 @@ export class AccountModel extends ScreenModel<AccountState> {
   }
 
   /** Brings profile and store credit: another page may have changed either. */
-  private async refresh(): Promise<void> {
-    const isLatest = this.takeTurn();
-    if (!isLoggedIn()) return this.checkLogin();
+  private refresh(): void {
+    if (!isLoggedIn()) {
+      this.checkLogin();
+      return;
+    }
     readStoredLogin().then((loggedInAs) => this.set({ loggedInAs }));
     store.dispatch(WalletAction.walletPrice(true));
-    const { status } = await store.dispatch(MyAccountAction.customerAccount());
-    if (!isLatest() || !AUTH_ERROR.includes(Number(status))) return;
-    Preferences.clearLoginDetails();
-    if (this.navigation.isFocused()) this.checkLogin();
+    store.dispatch(MyAccountAction.customerAccount());
+  }
+
+  protected override onLoginEnded(): void {
+    this.checkLogin();
   }
 
   /** A login that is opened from here comes back here. */
@@ -138,15 +134,16 @@ export class AccountModel extends ScreenModel<AccountState> {
   readonly logIn = (): void => {
     const page = MyAccountPage.toUpperCase();
     CleverTapTracker.userLoginJourney.loginClicked({ page_name: page, page_type: page });
-    openLogin(MyAccountPage);
+    openLogin();
   };
 
   // What is the shopper's own. Who logs in on the way goes on to it.
 
   readonly openOrders = forShopper(() => openScreen('MyOrderPage'), MyOrderPage);
   readonly openReminders = forShopper(() => openScreen('MyReminder'), MyReminderPage);
-  readonly openAddresses = forShopper(() =>
-    openScreen('MyAddressScreen', { salutationObj: this.salutationObj }),
+  readonly openAddresses = forShopper(
+    () => openScreen('MyAddressScreen', { salutationObj: this.salutationObj }),
+    MyAddressScreen,
   );
   readonly openStoreCredit = forShopper(() => openScreen('WalletStatementScreen'), WalletStatementScreen);
   readonly openProfile = (): void => openScreen('EditProfile');

@@ -1,11 +1,16 @@
+import { AppState } from 'react-native';
+import { deviceNow } from '@/base/clockTime';
+import { giftKey } from '@/base/giftKey';
 import type { MainRoutes } from '@/base/navigation';
 import { pause } from '@/base/pause';
+import { payments } from '@/base/payments';
 import type { LoginScreenParams } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
+import { GiftDrafts } from '@/store/drafts';
 import store from '@/store/store';
+import { UserAction } from '@/store/user';
 import { type CartWish, fillCart } from '../../../scripts/fillCart';
 import { setTime } from '../../../scripts/testClock';
 import { testNavigation } from '../../../scripts/testNavigation';
@@ -128,7 +133,7 @@ test.each([
   ['Sat, Jan 1', '09:00 - 13:00 Hrs', 'Sat, Jan 1, 09:00 am - 01:00 pm'],
 ])('a group for %s, "%s", arrives %s', (deliveryDate, deliveryTime, text) => {
   const group = { items: [], shippingPrice: 0, isDateAvailable: true, deliveryDate, deliveryTime };
-  expect(arrivalText(group)).toBe(text);
+  expect(arrivalText(group, deviceNow())).toBe(text);
 });
 
 test('a cart that cannot be read offers another try; one that is there stays, and says that it may be old', async () => {
@@ -210,6 +215,7 @@ test('another day: by hand as chosen, by courier with the hours of that day', as
 test('a slot abroad is read on the 24-hour clock also before the cart has been read again', async () => {
   const { cart, shown } = await openCart(cake);
   const seen = { cart: shown().cart ?? { cartItems: [], cartPrice: {}, data: {} }, index: 0 };
+  shop.faults.add({ operation: 'viewCart', kind: 'late', ms: 1 });
   shop.faults.add({ operation: 'viewCart', kind: 'fail', times: 4 });
   await cart.dates.takeFromAbroad(
     seen,
@@ -224,7 +230,7 @@ test('a slot abroad is read on the 24-hour clock also before the cart has been r
     1,
   );
   const [group] = shown().cart?.cartItems ?? [];
-  expect(group && arrivalText(group)).toBe('14th May, 01:00 pm - 05:00 pm');
+  expect(group && arrivalText(group, deviceNow())).toBe('14th May, 01:00 pm - 05:00 pm');
 });
 
 test('a coupon that cannot be combined with store credit switches it off', async () => {
@@ -246,7 +252,7 @@ test('a coupon that cannot be combined with store credit switches it off', async
 
 test('a guest logs in on the way to the delivery details', async () => {
   const { cart, went } = await openCart(cake);
-  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  store.dispatch(UserAction.setLoginStatus(false));
   await cart.makeApiCallGiftList();
   cart.onClickContinue();
   const [, screen, params] = went.at(-1) ?? [];
@@ -256,9 +262,22 @@ test('a guest logs in on the way to the delivery details', async () => {
   expect(went.at(-1)).toMatchObject(['navigate', 'DeliveryAddress', { fromScreen: 'CART' }]);
 });
 
+test('what was typed for a gift goes with it, also when it is ordered anew', async () => {
+  const cards = new GiftDrafts<string>();
+  const keys = [cake, plant].map(({ productId }, index) =>
+    giftKey({ orderItemSeqId: `0000${index + 1}`, productId }),
+  );
+  for (const key of keys) cards.keep(key, 'typed');
+  const { cart, shown } = await openCart(cake, plant);
+  const [group] = shown().cart?.cartItems ?? [];
+  if (group?.items[0]) cart.onDelete(group.items[0], group);
+  await cart.removeLine();
+  expect(keys.map((key) => cards.find(key))).toEqual(['typed', undefined]);
+});
+
 test('a guest who gave the login up leaves the cart with one step back', async () => {
   const { cart, went } = await openCart(cake);
-  await Preferences.setItem(Preferences.IS_LOGIN, 'false');
+  store.dispatch(UserAction.setLoginStatus(false));
   await cart.makeApiCallGiftList();
   cart.onClickContinue();
   cart.back();
@@ -271,7 +290,27 @@ test('it gets too late for today while the cart is open: the gift says so', asyn
   const { shown } = await openCart({ ...cake, inDays: 0 });
   expect(shown().expiredItem).toBeUndefined();
   await until(() => shown().expiredItem !== undefined);
-  expect(shown()).toMatchObject({ expiredItem: 0, cart: { cartItems: [{}] } });
+  expect(shown()).toMatchObject({ expiredItem: `0 ${known.cakeOfThreeChoices}`, cart: { cartItems: [{}] } });
+});
+
+test('a minute after midnight in India the cart in front is read again, but not beside a payment', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  setTime('2027-05-12T23:30:00+05:30');
+  await openCart(cake);
+  const reads = async (time: string): Promise<number> => {
+    setTime(time);
+    shop.sent = [];
+    for (const [, hear] of listen.mock.calls) hear('active');
+    await pause(50);
+    return shop.sent.filter(({ operation }) => operation === 'viewCart').length;
+  };
+  expect(await reads('2027-05-12T23:59:59+05:30')).toBe(0);
+  expect(await reads('2027-05-13T00:00:30+05:30')).toBe(0);
+  const end = payments.begin();
+  expect(await reads('2027-05-13T00:01:00+05:30')).toBe(0);
+  end();
+  expect(await reads('2027-05-13T00:02:00+05:30')).toBe(1);
+  expect(await reads('2027-05-13T20:00:00+05:30')).toBe(0);
 });
 
 test('an order that was paid meanwhile is gone when the cart is found empty again', async () => {

@@ -1,4 +1,6 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { followClock } from '@/base/clock';
+import { isKeyOf } from '@/base/giftKey';
 import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
 import type { CartScreenParams } from '@/base/routes/productAndCart';
@@ -9,17 +11,20 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import * as operations from '@/network/operations/cart';
 import { updateCartAndGetNext } from '@/network/operations/checkout';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { CartCountAction } from '@/store/cartCount';
+import { keepDraftsOfGifts } from '@/store/drafts';
 import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
+import { shopperChanges } from '@/store/shopper';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
 import { deleteGiftAgainProductID, filterCartProductIds } from '@/utils/storedProducts';
+import { openLogin } from '../login/openLogin';
 import { ScreenModel } from '../screenModel';
 import { createWaits } from '../waits';
 import { readCart } from './cartDetailsParser';
@@ -59,7 +64,6 @@ export class CartModel extends ScreenModel<CartState> {
       {
         hasFailed: false,
         showLoader: false,
-        isLoggedIn: false,
         VLRCashView: false,
         donationStrip: '',
         subOrders: [],
@@ -69,12 +73,13 @@ export class CartModel extends ScreenModel<CartState> {
       navigation,
     );
     this.server = new CartServer({
-      fetch: this.fetchCart,
+      fetch: () => operations.fetchCartItems(),
       cart: () => this.state.cart,
       lines: markedLines,
       stamp: ({ data }) => JSON.stringify(data),
       take: this.takeReply,
       noteRead: (hasFailed) => this.set({ hasFailed }),
+      isFocused: () => navigation.isFocused(),
     });
     const page: CartPage = {
       read: () => this.state,
@@ -106,6 +111,9 @@ export class CartModel extends ScreenModel<CartState> {
       (VLRCashView) => this.set({ VLRCashView }),
     );
     this.untilClosed(this.cutOff.stop);
+    this.untilClosed(followClock(this.server.readOnNewDay));
+    // It is read again as soon as the page is back in front.
+    this.untilClosed(shopperChanges.add(() => this.set({ cart: undefined, subOrders: [] })));
     this.loadDonationText();
     if (!store.getState().wallets.walletInfo.wallet) store.dispatch(WalletAction.walletsInfo());
   }
@@ -120,6 +128,11 @@ export class CartModel extends ScreenModel<CartState> {
 
   protected override onBlur(): void {
     this.cutOff.stop();
+  }
+
+  /** The cart is the shopper's own. */
+  protected override onLoginEnded(): void {
+    openLogin();
   }
 
   protected override onBack(): void {
@@ -137,11 +150,6 @@ export class CartModel extends ScreenModel<CartState> {
 
   readonly makeApiCallGiftList = (): Promise<void> => this.server.read();
 
-  private readonly fetchCart = async (): Promise<ServerResponse> => {
-    this.set({ isLoggedIn: (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' });
-    return operations.fetchCartItems();
-  };
-
   private readonly takeReply = ({ data }: ServerResponse): boolean => {
     if (!isRecord(data)) return false;
     this.parseCartData(data);
@@ -151,13 +159,15 @@ export class CartModel extends ScreenModel<CartState> {
   private readonly parseCartData = (data: LooseRecord): void => {
     const { cart, movedGifts } = readCart(data);
     runValues.fromBack = CartScreen;
+    const products = cart.cartItems.map(({ items }) => asText(items[0]?.productId));
+    keepDraftsOfGifts((gift) => products.some((productId) => isKeyOf(productId, gift)));
     // While the two cannot be combined, a coupon takes the place of store credit.
     const isCreditBarred = !FeatureControl.vlrcashwithgiftcoupon && Number(cart.cartPrice.discount) < 0;
     this.set({ cart, VLRCashView: this.state.VLRCashView && !isCreditBarred });
     this.reports.cartShown(cart, movedGifts);
     this.cutOff.follow(cart);
     if (!cart.cartItems.length) this.unpaid.find();
-    if (this.state.isLoggedIn) store.dispatch(WalletAction.walletPrice(true));
+    if (isLoggedIn()) store.dispatch(WalletAction.walletPrice(true));
   };
 
   private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));
@@ -165,8 +175,9 @@ export class CartModel extends ScreenModel<CartState> {
   private readonly change = async (
     seen: SeenLine,
     send: (index: number) => Promise<ServerResponse>,
+    isFreshNeeded?: boolean,
   ): Promise<boolean> => {
-    const outcome = await this.whileLoading(() => this.server.change(seen, send));
+    const outcome = await this.whileLoading(() => this.server.change(seen, send, undefined, isFreshNeeded));
     if (!outcome.isDone) showToast({ type: 'infoToast', text1: outcome.why });
     return outcome.isDone;
   };
@@ -220,8 +231,10 @@ export class CartModel extends ScreenModel<CartState> {
     const { productId } = removal.line;
     this.keepLine();
     this.reports.removing(removal);
-    const isDone = await this.change(removal, (index) =>
-      operations.deleteCartItems({ pageType: 'view_cart' }, index),
+    const isDone = await this.change(
+      removal,
+      (index) => operations.deleteCartItems({ pageType: 'view_cart' }, index),
+      true,
     );
     if (!isDone) return;
     this.reports.removed(removal);
@@ -273,7 +286,7 @@ export class CartModel extends ScreenModel<CartState> {
 
   readonly onClickContinue = (): void => {
     this.reports.proceedClicked();
-    if (this.state.isLoggedIn) {
+    if (isLoggedIn()) {
       this.updateCartAndGetNext();
       return;
     }
@@ -286,7 +299,6 @@ export class CartModel extends ScreenModel<CartState> {
   };
 
   private readonly updateCartAndGetNext = async (): Promise<void> => {
-    this.set({ isLoggedIn: true });
     // What was changed last has to be in the cart before the next page reads it.
     await this.whileLoading(() =>
       this.server.inTurn(() => updateCartAndGetNext({ vlrSalesChannelEnumId: getSalesChannel() })),

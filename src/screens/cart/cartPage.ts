@@ -13,5 +13,9 @@ export interface CartPage {
   credit(): CreditSplit;
   whileLoading<Value>(work: () => Promise<Value>): Promise<Value>;
   /** Changes a line on the server and shows the new cart. Tells the shopper when that fails, and answers false. */
-  change(seen: SeenLine, send: (index: number) => Promise<ServerResponse>): Promise<boolean>;
+  change(
+    seen: SeenLine,
+    send: (index: number) => Promise<ServerResponse>,
+    isFreshNeeded?: boolean,
+  ): Promise<boolean>;
 }

@@ -1,15 +1,15 @@
+import { hasDayBegunSince } from '@/base/clockTime';
+import type { GiftInCart, Outcome } from '@/base/giftInCart';
+import { payments } from '@/base/payments';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import type { Cart } from './records';
 
-/** How a change ended: done, or why not, in words for the shopper. */
-export type Outcome = { isDone: true } | { isDone: false; why: string };
-
 const DONE: Outcome = { isDone: true };
 const notDone = (why: string): Outcome => ({ isDone: false, why });
 
-export const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
+const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
 
 /** Shows what a reply says of the cart. When it says nothing, the answer is false, and what is on show stays. */
 type Take = (reply: ServerResponse) => boolean;
@@ -26,11 +26,16 @@ interface CartHolder<Shown> {
   /** The cart on show. */
   cart(): Shown | undefined;
   lines(cart: Shown): MarkedLine[];
-  /** What the server knows of the cart: two that are the same there give the same text. */
-  stamp(cart: Shown): string;
+  /**
+   * What the server knows of the cart, or of the gift that a line of another cart belongs to: what is the same there gives
+   * the same text.
+   */
+  stamp(cart: Shown, seen?: SeenLine<Shown>): string;
   take: Take;
   /** Whether the last read of the cart has failed. */
   noteRead(hasFailed: boolean): void;
+  /** Its page is the one in front. */
+  isFocused(): boolean;
 }
 
 /** Which line is meant, as the shopper saw it. */
@@ -48,6 +53,7 @@ export class CartServer<Shown> {
   private waitingRead?: Promise<void>;
   /** The cart on show is that of the server, and no lost request is still on its way there. */
   private isCertain = false;
+  private readAt = Date.now();
 
   constructor(private readonly holder: CartHolder<Shown>) {}
 
@@ -67,20 +73,30 @@ export class CartServer<Shown> {
   };
 
   /**
+   * Reads the cart again once a day has begun in India: what was to come tomorrow comes today. For the clock to call, and for
+   * a page that comes to the front.
+   */
+  readonly readOnNewDay = (): void => {
+    if (hasDayBegunSince(this.readAt) && this.holder.isFocused() && !payments.isUnderWay()) this.read();
+  };
+
+  /**
    * `send` gets the number of the line. Its reply may bring the changed cart; otherwise the cart is read again. Without a
-   * line the change is about the whole order, and a refusal says nothing of the cart.
+   * line the change is about the whole order, and a refusal says nothing of the cart. What must not hit another gift by any
+   * means needs a fresh cart: another phone may have changed it.
    */
   readonly change = (
     seen: SeenLine<Shown> | undefined,
     send: (index: number) => Promise<ServerResponse>,
     take: Take = this.holder.take,
+    isFreshNeeded = false,
   ): Promise<Outcome> =>
     this.inTurn(async () => {
-      if (!this.isCertain) await this.load();
+      if (!this.isCertain || isFreshNeeded) await this.load();
       const before = this.holder.cart();
       if (!this.isCertain || !before) return notDone(AppConstant.TryAfterSomeTime);
       const index = seen ? this.findLine(seen, before) : 0;
-      if (index === undefined) return notDone(CART_HAS_CHANGED);
+      if (index === undefined) return { isDone: false, why: CART_HAS_CHANGED, isGone: true };
 
       const reply = await send(index);
       if (isSuccess(reply) && take(reply)) return DONE;
@@ -95,10 +111,33 @@ export class CartServer<Shown> {
 
       // Nobody knows whether the request has arrived, or still will. The cart may tell.
       const after = this.holder.cart();
-      const isChanged = after !== undefined && this.holder.stamp(after) !== this.holder.stamp(before);
+      const { stamp } = this.holder;
+      const isChanged = after !== undefined && stamp(after, seen) !== stamp(before, seen);
       this.isCertain = this.isCertain && isChanged;
       return isChanged ? DONE : notDone(AppConstant.TryAfterSomeTime);
     });
+
+  /** The same for a page of its own. Whoever has opened it reads the cart when it is done. */
+  readonly changeLater = (seen: SeenLine<Shown>): GiftInCart['send'] => {
+    /** What was sent last and had no answer, with the gift as it was before. */
+    let unanswered: { typed: unknown; before: string } | undefined;
+    return (request, typed) => {
+      const send = async (index: number): Promise<ServerResponse> => {
+        const cart = this.holder.cart();
+        const before = cart ? this.holder.stamp(cart, seen) : '';
+        const hasArrived = unanswered?.typed === typed && unanswered?.before !== before;
+        if (typed && hasArrived) return { status: 200 };
+        const reply = await request(index);
+        if (typed) unanswered = reply.status ? undefined : { typed, before };
+        return reply;
+      };
+      const take = () => {
+        this.isCertain = false;
+        return true;
+      };
+      return this.change(seen, send, take, true);
+    };
+  };
 
   /** The number that a line has by now; nothing when it is gone, or when another could be taken for it. */
   private findLine({ cart, index }: SeenLine<Shown>, now: Shown): number | undefined {
@@ -113,6 +152,7 @@ export class CartServer<Shown> {
   }
 
   private async load(): Promise<void> {
+    this.readAt = Date.now();
     const reply = await this.holder.fetch();
     this.isCertain = isSuccess(reply) && this.holder.take(reply);
     this.holder.noteRead(!this.isCertain);

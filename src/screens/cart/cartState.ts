@@ -10,13 +10,12 @@ export interface CartState {
   hasFailed: boolean;
   /** A change takes long enough to say so. */
   showLoader: boolean;
-  isLoggedIn: boolean;
   /** Store credit is to pay a part. */
   VLRCashView: boolean;
   /** What the shop calls a donation. */
   donationStrip: string;
-  /** Number of a gift that was to arrive today, for which it is too late. */
-  expiredItem?: number;
+  /** The gift that was to arrive today, and for which it is too late, by `nameInCart`. */
+  expiredItem?: string;
 
   // The empty cart
 

@@ -1,17 +1,21 @@
+import { indiaNow, readTime } from '@/base/clockTime';
 import { asNumber, asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { getCartExpiryDetails } from '@/network/operations/cart';
-import { getDaysDifference } from '@/utils/days';
 import type { CartPage } from './cartPage';
-import type { Cart } from './records';
+import type { Cart, MyCartData } from './records';
 
 /** A timer that is set for longer than some weeks runs out at once. */
 const LONGEST_WAIT = 24 * 3_600_000;
 
-/** Where the phone is, it may be a day later or earlier than where the gift goes. */
-const mayBeForToday = ({ cartItems }: Cart): boolean =>
-  cartItems.some(({ items }) => getDaysDifference(items[0]?.dateForReport, 'DD MMM YYYY') <= 1);
+/** Also when its day has passed: the gift then waits for another one. */
+const isForToday = ({ cartItems }: Cart): boolean =>
+  cartItems.some(({ items }) => readTime(items[0]?.dateForReport, 'DD MMM YYYY') <= indiaNow());
+
+/** A gift with its number: until there is an answer for a cart that has changed, no other gift is taken for it. */
+export const nameInCart = (group?: MyCartData): string =>
+  `${group?.items[0]?.index} ${group?.items[0]?.productId}`;
 
 /** Reads the cart again when it gets too late for a gift that is to arrive today, and marks the gift. */
 export class CutOff {
@@ -27,7 +31,7 @@ export class CutOff {
     this.stop();
     if (!this.page.navigation.isFocused()) return;
     const isLatest = this.takeTurn();
-    if (!mayBeForToday(cart)) {
+    if (!isForToday(cart)) {
       this.page.set({ expiredItem: undefined });
       return;
     }
@@ -35,7 +39,8 @@ export class CutOff {
     if (!isLatest() || !isSuccess(reply)) return;
     const { nearToExpiry, expiryInSec, hitAfterInMs, cartItemIndex } = asRecord(reply.cartExpiryDetails);
     const left = nearToExpiry ? asNumber(expiryInSec) * 1000 : asNumber(hitAfterInMs);
-    this.page.set({ expiredItem: nearToExpiry && left <= 0 ? asNumber(cartItemIndex) : undefined });
+    const group = cart.cartItems.find(({ items }) => items[0]?.index === asNumber(cartItemIndex));
+    this.page.set({ expiredItem: nearToExpiry && left <= 0 ? nameInCart(group) : undefined });
     if (left > 0) this.timer = setTimeout(this.readCart, Math.min(left, LONGEST_WAIT));
   };
 

@@ -279,28 +279,32 @@ export class DateChange {
   };
 
   private async save(seen: SeenLine, change: CartDateSlotChange): Promise<void> {
-    const isDone = await this.page.change(seen, async (index) => {
-      const { cart } = this.page.read();
-      const group = cart?.cartItems.find(({ items }) => items[0]?.index === index);
-      const gift = group?.items[0];
-      const [reply, price] = await Promise.all([
-        cartOperations.setCartItemValues(setCartItemValues(change, index, gift?.isMultiOrderProduct)),
-        operations.getDeliveryDatesAndGeoPrice(
-          getDateAndGeoPrice(
-            gift?.productId ?? '',
-            group?.pincode ?? '',
-            change.deliveryDateId,
-            gift?.productCatalogId ?? '',
+    const isDone = await this.page.change(
+      seen,
+      async (index) => {
+        const { cart } = this.page.read();
+        const group = cart?.cartItems.find(({ items }) => items[0]?.index === index);
+        const gift = group?.items[0];
+        const [reply, price] = await Promise.all([
+          cartOperations.setCartItemValues(setCartItemValues(change, index, gift?.isMultiOrderProduct)),
+          operations.getDeliveryDatesAndGeoPrice(
+            getDateAndGeoPrice(
+              gift?.productId ?? '',
+              group?.pincode ?? '',
+              change.deliveryDateId,
+              gift?.productCatalogId ?? '',
+            ),
           ),
-        ),
-      ]);
-      if (cart && isSuccess(reply)) {
-        const newPrice = isSuccess(price) ? (asRecord(price.data).price as Amount) : undefined;
-        this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), newPrice) });
-      }
-      // It holds the amounts, but not the cart.
-      return { ...reply, data: undefined };
-    });
+        ]);
+        if (cart && isSuccess(reply)) {
+          const newPrice = isSuccess(price) ? (asRecord(price.data).price as Amount) : undefined;
+          this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), newPrice) });
+        }
+        // It holds the amounts, but not the cart.
+        return { ...reply, data: undefined };
+      },
+      true,
+    );
     if (isDone) showToast({ type: 'sucessToast', text1: String.Date_time_slot_successfully_selected });
   }
 }

@@ -1,4 +1,4 @@
-import { INVALID_DATE } from '@/base/clockTime';
+import { type ClockTime, INVALID_DATE, writeTime } from '@/base/clockTime';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { rewriteDate } from '@/utils/days';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
@@ -21,13 +21,14 @@ export const daysInARowText = ({ shippingDetails }: Pick<MyCartData, 'shippingDe
 };
 
 /** "Today", "Tomorrow" or "18th Dec". The server names no year: what does not fit this one stands as it came. */
-const dayText = ({ deliveryDate = '' }: MyCartData): string => {
-  const day = rewriteDate(deliveryDate, 'ddd, MMM D', DD_MM_YYYY_FORMAT);
-  return day === INVALID_DATE ? deliveryDate : nearDayText(day);
+const dayText = ({ deliveryDate = '' }: MyCartData, today: ClockTime): string => {
+  const inThisYear = `${deliveryDate}, ${writeTime(today, 'YYYY')}`;
+  const day = rewriteDate(inThisYear, 'ddd, MMM D, YYYY', DD_MM_YYYY_FORMAT);
+  return day === INVALID_DATE ? deliveryDate : nearDayText(day, today);
 };
 
 /** When a group arrives: "Tomorrow, 09:00 am - 01:00 pm" */
-export const arrivalText = (group: MyCartData): string => {
-  const day = (group.items[0]?.isMultiOrderProduct && daysInARowText(group)) || dayText(group);
+export const arrivalText = (group: MyCartData, today: ClockTime): string => {
+  const day = (group.items[0]?.isMultiOrderProduct && daysInARowText(group)) || dayText(group, today);
   return [day, slotText(group.deliveryTime)].filter(Boolean).join(', ');
 };

@@ -5,6 +5,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
+import { isLoggedIn } from '@/store/user';
 import { askForRetry, retryParams } from '../orders/orderRecords';
 import type { CartPage } from './cartPage';
 import { MyOrderParser } from './myOrderParser';
@@ -21,7 +22,7 @@ export class UnpaidOrders {
 
   /** The list begins anew whenever the cart is found empty: an order may have been paid meanwhile. */
   find = (): void => {
-    if (!this.page.read().isLoggedIn) {
+    if (!isLoggedIn()) {
       this.page.set({ subOrders: [], isOrderFetched: true });
       return;
     }

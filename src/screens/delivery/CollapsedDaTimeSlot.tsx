@@ -4,7 +4,7 @@ import type { TimeSlot } from '@/base/shipping';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
-import { outline, row, square } from '@/theme/layout';
+import { outline, row, square, tapRoom } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
@@ -45,7 +45,7 @@ export const CollapsedDaTimeSlot = ({
             </Text>
           )}
         </View>
-        <Pressable role="button" hitSlop={12} onPress={onPressChangeDate} style={styles.change}>
+        <Pressable role="button" onPress={onPressChangeDate} style={styles.change}>
           <Text style={textStyle.sPrimaryGreenMedium}>{String.change}</Text>
         </Pressable>
       </View>
@@ -56,6 +56,6 @@ export const CollapsedDaTimeSlot = ({
 const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   row: { ...row, ...outline(Color.GREY_3), padding: 12, borderRadius: 8 },
-  change: { marginStart: 8 },
+  change: { ...tapRoom, marginStart: -4 },
   method: { marginTop: 4 },
 });

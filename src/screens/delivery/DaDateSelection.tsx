@@ -1,6 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
+import type { ClockTime } from '@/base/clockTime';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
@@ -47,10 +49,10 @@ const Chip = ({ label, day, isChosen, isLink = false, onPress }: ChipProps) => (
 );
 
 /** Today and tomorrow as far as they are on offer. A second day stands here only behind today. */
-const nearDays = ([first = '', second = '']: string[]): string[] => {
-  if (formatDate(first) === Tomorrow) return [first];
-  if (formatDate(first) !== Today) return [];
-  return formatDate(second) === Tomorrow ? [first, second] : [first];
+const nearDays = ([first = '', second = '']: string[], today: ClockTime): string[] => {
+  if (formatDate(first, today) === Tomorrow) return [first];
+  if (formatDate(first, today) !== Today) return [];
+  return formatDate(second, today) === Tomorrow ? [first, second] : [first];
 };
 
 /** The nearest days to tap, and the way to all others. */
@@ -61,7 +63,8 @@ export const DaDateSelection = ({
   onDateChange,
   showCalender,
 }: DaDateSelectionProps) => {
-  const near = isMultiOrderProduct ? [] : nearDays(calenderList);
+  const today = useToday();
+  const near = isMultiOrderProduct ? [] : nearDays(calenderList, today);
   const later = typeof pickedDate === 'string' && !near.includes(pickedDate) ? pickedDate : '';
   return (
     <View>
@@ -73,10 +76,10 @@ export const DaDateSelection = ({
           {near.map((day) => (
             <Chip
               key={day}
-              label={formatDate(day) || ''}
+              label={formatDate(day, today) || ''}
               day={day}
               isChosen={day === pickedDate}
-              onPress={() => onDateChange(day, formatDate(day) === Today ? TODAY : TOMMAROW)}
+              onPress={() => onDateChange(day, formatDate(day, today) === Today ? TODAY : TOMMAROW)}
             />
           ))}
           <Chip label="Later" day={later} isChosen={later !== ''} isLink onPress={showCalender} />

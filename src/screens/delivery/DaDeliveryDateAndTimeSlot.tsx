@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
 import type { CartCalendarData, CheckoutCalendarData } from '@/base/routes/listsAndDates';
 import type { ShippingMethodList, SlotChoice, TimeSlot } from '@/base/shipping';
-import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
@@ -86,9 +85,6 @@ export const DaDeliveryDateAndTimeSlot = ({
           onShippingDeliveryPress={chooseMethod}
           onTimeSlotPres={chooseSlot}
         />
-      )}
-      {methods?.length === 0 && (
-        <ErrorMsgStrip msg="Nothing can be delivered on this day. Please choose another one." />
       )}
     </>
   );

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ChoiceRow } from '@/components/choices/ChoiceRow';
+import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';
@@ -46,6 +47,13 @@ export const DaTimeSlot = ({
   timeSlotError = false,
 }: DaTimeSlotProps) => {
   const now = useSlotClock();
+  if (currentShippingData?.length === 0) {
+    return (
+      <View style={pdpStyles.DaTimeSlotContainer}>
+        <ErrorMsgStrip msg="Nothing can be delivered on this day. Please choose another one." />
+      </View>
+    );
+  }
   const methods = listRows(currentShippingData);
   const slots = methods.findLast(({ position }) => position === selectedPosition)?.slots ?? [];
   return (

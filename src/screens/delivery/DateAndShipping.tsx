@@ -1,8 +1,8 @@
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
+import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { useFreeDays } from './calendar/useFreeDays';
 import { DaDateSelection } from './DaDateSelection';
-import { getMultiOrderDateRange } from './dayRange';
 import type { DeliveryHost } from './deliveryHost';
 import { SlotBlock } from './SlotBlock';
 import type { MethodRow } from './slotList';

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
 import { shippingAmount } from '@/base/shipping';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
@@ -42,6 +43,7 @@ const Chosen = ({ host, isMissing }: { host: DeliveryHost; isMissing: boolean })
   const start = useAppSelector(({ pdp }) => pdp.sTimeSlotStart);
   const end = useAppSelector(({ pdp }) => pdp.sTimeSlotEnd);
   const isChosen = Boolean(day && start);
+  const today = useToday();
   return (
     <Pressable
       role="button"
@@ -54,7 +56,7 @@ const Chosen = ({ host, isMissing }: { host: DeliveryHost; isMissing: boolean })
           <>
             <Text
               style={textStyle.mPrimaryBlackMedium}
-            >{`${nearDayText(day)}, ${getTimeSlot12hr(start, end)}`}</Text>
+            >{`${nearDayText(day, today)}, ${getTimeSlot12hr(start, end)}`}</Text>
             <Method />
           </>
         ) : (

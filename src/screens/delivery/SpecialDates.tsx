@@ -1,6 +1,8 @@
 import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
+import { writeTime } from '@/base/clockTime';
 import { logError } from '@/base/errorLog';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { Image } from '@/platform/image';
@@ -9,7 +11,6 @@ import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle, tsParent } from '@/theme/textStyle';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
-import { getCurrentDate } from '@/utils/days';
 
 interface SpecialDatesProps {
   specialDateCouponDetails: LooseRecord;
@@ -53,8 +54,9 @@ export const SpecialDates = ({ specialDateCouponDetails: details }: SpecialDates
 export const ChosenSpecialDate = () => {
   const isChosen = useAppSelector(({ pdp }) => Boolean(pdp.selectedDeliveryDate));
   const price = useAppSelector(({ pdp }) => pdp.productPrice);
+  const today = useToday();
   if (!isChosen || !price?.specialDateCouponDetails) return null;
-  if (price.deliveryDate === getCurrentDate(DD_MM_YYYY_FORMAT)) return null;
+  if (price.deliveryDate === writeTime(today, DD_MM_YYYY_FORMAT)) return null;
   return (
     <View style={pdpStyles.specialDateMainView}>
       <SpecialDates specialDateCouponDetails={asRecord(price.specialDateCouponDetails)} />

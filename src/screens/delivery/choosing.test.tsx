@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { deviceNow } from '@/base/clockTime';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
 import { pause } from '@/base/pause';
@@ -8,6 +9,7 @@ import { PageSheet } from '@/components/sheets/PageSheet';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store, { useAppSelector } from '@/store/store';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
@@ -90,7 +92,9 @@ const wordsOf = ({ booking, place }: CartLine): string[] => {
   const { days } = booking;
   const cost = booking.price / 100;
   return [
-    CITIES.includes(place) ? nearDayText(booking.day) : daysText(days.length > 1 ? days : booking.day),
+    CITIES.includes(place)
+      ? nearDayText(booking.day, deviceNow())
+      : daysText(days.length > 1 ? days : booking.day),
     getTimeSlot12hr(booking.start, booking.end),
     cost ? `₹${cost}` : 'Free',
   ];
@@ -261,8 +265,16 @@ test('abroad a method that is not available ends the chosen day, and leaves all 
 test('abroad, while the days stand on the page, the first slot of a method comes with it', async () => {
   const feature = jest.replaceProperty(FeatureControl, 'intlShippingMethodOldflow', true);
   const { page, leave } = await openPage(request(known.abroad));
-  await sendAbroad('LON');
+  await sendAbroad('MAN');
+  const reply = { status: 200, data: { isDatesAvailable: false } };
+  shop.faults.add({ operation: 'deliveryDates', kind: 'fail', reply });
   const { unmount } = render(<Delivery page={page} />, { wrapper });
+  await waitFor(() =>
+    expect(journal.of('engagement').at(-1)?.details[1]).toMatchObject({
+      validation_for: 'changeDeliveryDate',
+    }),
+  );
+  await act(() => sendAbroad('LON'));
   await tap(/Tomorrow/);
   expect(await screen.findByRole('radio', { name: /09:00 am/, checked: true })).toBeOnTheScreen();
   await tap(/Fixed Time/);

@@ -1,4 +1,4 @@
-import { INVALID_DATE } from '@/base/clockTime';
+import { type ClockTime, INVALID_DATE } from '@/base/clockTime';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { rewriteDate } from '@/utils/days';
 import { formatDate } from '@/utils/dayTexts';
@@ -7,9 +7,9 @@ import { formatDate } from '@/utils/dayTexts';
 export const shortDay = (day: string): string => rewriteDate(day, DD_MM_YYYY_FORMAT, 'Do MMM');
 
 /** "Today", "Tomorrow" or "5th Mar"; a day that cannot be read stands as it came. */
-export const nearDayText = (day: string): string => {
+export const nearDayText = (day: string, today: ClockTime): string => {
   const short = shortDay(day);
-  return formatDate(day) || (short === INVALID_DATE ? day : short);
+  return formatDate(day, today) || (short === INVALID_DATE ? day : short);
 };
 
 /** The first and the last of several days: "05 Mar, Friday - 07 Mar, Sunday" */

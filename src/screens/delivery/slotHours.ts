@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { type ClockTime, deviceNow, writeTime } from '@/base/clockTime';
+import { useClock } from '@/base/clock';
+import { type ClockTime, indiaNow, writeTime } from '@/base/clockTime';
 import { asNumber } from '@/base/records';
 import type { TimeSlot } from '@/base/shipping';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
@@ -13,7 +13,10 @@ export interface SlotHours {
   end: string;
 }
 
-/** The hours of a slot that is counted from now: they begin at the next half hour. Nothing for one with fixed hours. */
+/**
+ * The hours of a slot that is counted from now in India: they begin at the next half hour. Nothing for one with fixed
+ * hours.
+ */
 export const hoursFromNow = (slot: TimeSlot | undefined, now: ClockTime): SlotHours | undefined => {
   const leadTime = asNumber(slot?.leadTime);
   if (slot?.isDynamic !== 'Y' || !leadTime) return undefined;
@@ -28,12 +31,7 @@ export const slotText = (slot: TimeSlot, now: ClockTime): string => {
   return getTimeSlot12hr(start, end);
 };
 
-/** The phone's time, told anew whenever such hours move on. */
-export const useSlotClock = (): ClockTime => {
-  const [now, setNow] = useState(deviceNow);
-  useEffect(() => {
-    const timer = setTimeout(() => setNow(deviceNow()), HALF_HOUR - (now % HALF_HOUR) + 1);
-    return () => clearTimeout(timer);
-  }, [now]);
-  return now;
-};
+const nextHalfHour = (): ClockTime => (Math.ceil(indiaNow() / HALF_HOUR) * HALF_HOUR) as ClockTime;
+
+/** The time in India as far as such hours hang on it. */
+export const useSlotClock = (): ClockTime => useClock(nextHalfHour);

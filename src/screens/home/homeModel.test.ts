@@ -4,10 +4,10 @@ import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { openScreen } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { backKey } from '@/platform/backKey';
 import { LoginAction } from '@/store/login';
 import { updateLocationAndPinCode } from '@/store/pdp/location';
+import { forgetShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
@@ -195,7 +195,7 @@ describe('the strip with recent orders', () => {
     comeBack();
     await showsOrders('sent');
 
-    await Preferences.setItem(Preferences.IS_LOGIN, '');
+    forgetShopper('logout');
     comeBack();
     await showsOrders();
   });

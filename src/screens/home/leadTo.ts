@@ -21,7 +21,10 @@ import type { HomeWidgetItem } from './homeWidget';
 const { HOME, CDP_HOME, INR, INDIA_CATALOG, SAME_DAY_DELIVERY } = AppConstant;
 
 /** What a tap on a banner, an icon or a whole widget needs of it. */
-type Lead = Pick<HomeWidgetItem, 'category_id' | 'category_link' | 'categoryId' | 'targetScreen'>;
+type Lead = Pick<
+  HomeWidgetItem,
+  'category_id' | 'category_link' | 'category_Name' | 'categoryId' | 'targetScreen'
+>;
 
 /** A gift tile that was tapped. */
 export interface TappedGift {
@@ -65,15 +68,18 @@ export class LeadTo {
   banner = async (entry: Lead, campaign = '', linkName = ''): Promise<void> => {
     const isLatest = this.takeTurn();
     AdobeAnalyticsTracker.onSelectCategory(linkName, campaign);
-    const { category_id, category_link } = entry;
-    if (!category_link) return openGiftList({ productCategoryId: category_id });
+    const { category_id, category_link, category_Name: title } = entry;
+    if (!category_link) return openGiftList({ productCategoryId: category_id, title });
 
     const target = await parseDeepLink(category_link);
     reportLink(entry);
     // Some links have to load what they lead to; by then the shopper may have gone elsewhere.
     if (!isLatest() || this.home.getState().isLeft) return;
     const page = { fromScreen: HOME };
-    const screen = findScreen(category_link, target, { GiftListScreen: page, WebViewScreen: page });
+    const screen = findScreen(category_link, target, {
+      GiftListScreen: { ...page, title },
+      WebViewScreen: page,
+    });
     const isList = screen?.[0] === 'GiftListScreen';
     if (!isList && screen?.[0] !== 'WebViewScreen') return;
     const webPage = findWebPage(screen);

@@ -4,11 +4,11 @@ import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { system } from '@/platform/system';
 import { CartCountAction } from '@/store/cartCount';
 import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { askToTrack } from './trackingQuestion';
 
 const { CDP_HOME, CLEVERTAP, INDIA_CATALOG, MICROSITE } = AppConstant;
@@ -16,9 +16,8 @@ const { CDP_HOME, CLEVERTAP, INDIA_CATALOG, MICROSITE } = AppConstant;
 export const countCart = (): Promise<void> => store.dispatch(CartCountAction.fetchCartCount());
 
 /** For the strip under the page, while the shop has it switched on. */
-export const loadRecentOrders = async (): Promise<void> => {
-  const isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
-  if (!isLoggedIn) store.dispatch(HomeScreenAction.forgetRecentOrders());
+export const loadRecentOrders = (): void => {
+  if (!isLoggedIn()) store.dispatch(HomeScreenAction.forgetRecentOrders());
   else if (FeatureControl.homePageDeliveryOrderStrip) store.dispatch(HomeScreenAction.fetchMyOrderCheck());
 };
 
@@ -29,11 +28,10 @@ export const welcomeShopper = (): void => {
 };
 
 /** Tells every service that the page is in front, and asks a logged-in shopper whether they may know it. */
-export const reportVisit = async (catalogId: string): Promise<void> => {
+export const reportVisit = (catalogId: string): void => {
   AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Home_Page);
   AnalyticsTracker.homePage();
 
-  const isLoggedIn = (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
   const { pinCode, locationDetails } = store.getState().pdp;
   const isAbroad = catalogId !== INDIA_CATALOG;
   const place = locationDetails?.cityName ?? '';
@@ -44,7 +42,7 @@ export const reportVisit = async (catalogId: string): Promise<void> => {
       internal_source: '',
       page_name: CDP_HOME,
       page_type: CDP_HOME,
-      login_status: isLoggedIn,
+      login_status: isLoggedIn(),
       is_international: isAbroad,
       country: catalogId.toUpperCase(),
       clean_url: isAbroad ? MICROSITE : CDP_HOME,
@@ -55,5 +53,5 @@ export const reportVisit = async (catalogId: string): Promise<void> => {
       city: place,
     },
   );
-  if (isLoggedIn) askToTrack().catch((error) => logError('askToTrack', error));
+  if (isLoggedIn()) askToTrack().catch((error) => logError('askToTrack', error));
 };

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { LoginScreenParams } from '@/base/routes/loginAndPlace';
 import { HeaderButton } from '@/components/header/HeaderButton';
@@ -9,6 +9,7 @@ import { type ScreenNavigation, useScreen } from '@/components/useScreen';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { appWindow } from '@/platform/window';
@@ -72,11 +73,7 @@ export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: Lo
   );
 
   return (
-    <KeyboardAvoidingView
-      enabled={Platform.OS === 'android'}
-      behavior="padding"
-      style={loginStyles.Logincontainer}
-    >
+    <AboveKeyboard enabled={Platform.OS === 'android'} style={loginStyles.Logincontainer}>
       <StatusBar style="light" />
       <View style={{ height: appWindow.statusBar }} />
       <HeaderButton name="Back" onPress={login.back} style={[loginStyles.backIcon, styles.back]}>
@@ -129,7 +126,7 @@ export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: Lo
         onTouchOutside={login.closeInfo}
       />
       <ProgressLoader isVisible={isLoading} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

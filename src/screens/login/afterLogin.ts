@@ -48,7 +48,7 @@ const ways = new Map<string | undefined, Way>([
   [AppConstant.MyOrderPage, ({ navigation }) => navigation.navigate('MyOrderPage')],
   [AppConstant.MyReminderPage, ({ navigation }) => navigation.navigate('MyReminder')],
   [AppConstant.WalletStatementScreen, ({ navigation }) => navigation.navigate('WalletStatementScreen')],
-  [AppConstant.TICKETLIST, ({ navigation }) => navigation.navigate('RaiseQueryListScreen')],
+  [AppConstant.MyAddressScreen, ({ navigation }) => navigation.navigate('MyAddressScreen')],
 ]);
 
 const leadToTabs: Way = ({ navigation }) => navigation.navigate('main', undefined);

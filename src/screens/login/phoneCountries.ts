@@ -33,10 +33,6 @@ export const fetchPhoneCountries = async (): Promise<CountryCodeWithFlag[]> => {
 
 const isIndian = ({ countryCode }: CountryCodeWithFlag): boolean => countryCode === INDIA.countryCode;
 
-/** Only India's numbers have a known length. */
-export const numberLength = (country: CountryCodeWithFlag): number | undefined =>
-  isIndian(country) ? 10 : undefined;
-
 /** What the shopper reads when a number cannot be right; "" when it can. `indianText` is for a number of India. */
 export const checkNumber = (
   country: CountryCodeWithFlag,

@@ -3,6 +3,7 @@ import { getString } from '@/base/getString';
 import { asText, isRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { greetShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { UserAction } from '@/store/user';
 
@@ -47,6 +48,7 @@ export type LoginType = (typeof LOGIN_TYPES)[number];
 export const saveUserData = (userData: unknown, loginType: LoginType = NORMAL_LOGIN): void => {
   if (!isRecord(userData)) return;
   const user: UserData = userData;
+  greetShopper(asText(user.customerId));
   const kept: [key: string, value: unknown][] = [
     [Preferences.IS_LOGIN, 'true'],
     [Preferences.USER_DATA, getString(user)],

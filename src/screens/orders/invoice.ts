@@ -6,7 +6,6 @@ import { AppConstant } from '@/config/constants';
 import { getCustomerInvoice } from '@/network/operations/orders';
 import { showAlert, showNotice } from '@/platform/alert';
 import { downloads } from '@/platform/downloads';
-import { system } from '@/platform/system';
 
 /** The system shows no dialog while a layer of the app is still leaving. */
 const AFTER_LAYER = 500;
@@ -53,9 +52,8 @@ export class Invoice {
       setTimeout(() => showAlert(AppConstant.INVOICE_UNAVAILABLE), AFTER_LAYER);
       return;
     }
-    downloads.keep(uri, name);
     this.store.setState({ showPdf: true, source: { uri } });
-    if (system === 'android')
+    if (await downloads.keep(uri, name))
       showAlert(
         'Message',
         'Invoice successfully downloaded in your Download directory of device, you can use later any time.',

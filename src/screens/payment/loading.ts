@@ -14,16 +14,22 @@ import { getJsonFromContentId } from '@/network/operations/content';
 import { paymentOption } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
 import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
 import { addRupees } from '../cart/costs/amounts';
 import { askForRetry } from '../orders/orderRecords';
 import { askPayU } from './paying/askPayU';
 import { getContactDetailsForPayment } from './paying/contact';
 import { loadGateways } from './paying/gateways';
+import type { PaymentWay } from './paying/way';
 import type { PaymentPage } from './paymentPage';
 import { type Gateways, startsWithCredit } from './paymentState';
 import type { PaymentWays } from './ways';
 
 const { PAYU, RELAY } = AppConstant;
+
+/** Waits for what the options can be shown without, but not for long. */
+const soon = (work: Promise<void>): Promise<void> => settled('payment options', work, 3000);
 
 /** A document of the content platform; nothing when it did not come. */
 const loadDocument = async (ctId: string): Promise<LooseRecord | undefined> => {
@@ -56,16 +62,26 @@ export class PaymentLoads {
     private readonly ways: PaymentWays,
   ) {}
 
-  /** The ways to pay; also for another try. What only adds to them comes when it comes. */
+  /** The ways to pay; also for another try. They come together: what came above them later would move them. */
   readonly loadOptions = async (): Promise<void> => {
     const isLatest = this.takeTurn();
     this.page.set({ hasFailed: false });
-    const [PG, info] = await Promise.all([
-      this.findGateways(),
-      loadDocument('PAYMENT_OPTIONS_INFO'),
-      settled('payer', getContactDetailsForPayment(), 3000),
+    const document = loadDocument('PAYMENT_OPTIONS_INFO');
+    const extras = [
+      getContactDetailsForPayment(),
+      this.getPromoCodeDetails(),
+      store.dispatch(WalletAction.walletsInfo()),
+      store.dispatch(WalletAction.walletPrice(true, this.page.params.retryOrderId)),
+    ].map(soon);
+    const PG = await this.findGateways();
+    if (!isLatest()) return;
+    this.page.set({ PG });
+    const [info, reply] = await Promise.all([
+      document,
+      paymentOption({ versioncode: 95, NB: PG.NB, WLT: PG.WLT }),
+      ...extras,
+      soon(this.loadWays(PG)),
     ]);
-    const reply = info && (await paymentOption({ versioncode: 95, NB: PG.NB, WLT: PG.WLT }));
     if (!isLatest()) return;
     if (!isSuccess(reply) || !info) {
       this.page.set({ hasFailed: true });
@@ -76,11 +92,16 @@ export class PaymentLoads {
       enableUPIPaymentOption: Boolean(enable),
       enableEnterUPIPaymentOption: Boolean(enableCollectUPI),
     });
-    this.page.set({ PG, paymentList: getValidPaymentOptions(reply.data, info) });
-    for (const way of Object.values(this.ways) as { load?: () => void }[]) way.load?.();
-    if ([PG.CC, PG.DC, PG.IC, PG.NB].includes(PAYU)) this.getPayUSavedCardsAndNetBanks();
-    if (PG.NB === PAYU) this.getPayUNetBanksStatus();
+    this.page.set({ paymentList: getValidPaymentOptions(reply.data, info) });
+    this.ways['Saved Cards'].showCards();
   };
+
+  private async loadWays(PG: Gateways): Promise<void> {
+    const loads = (Object.values(this.ways) as PaymentWay[]).map((way) => way.load?.());
+    if ([PG.CC, PG.DC, PG.IC, PG.NB].includes(PAYU)) loads.push(this.getPayUSavedCardsAndNetBanks());
+    if (PG.NB === PAYU) void this.getPayUNetBanksStatus();
+    await Promise.all(loads);
+  }
 
   private async findGateways(): Promise<Gateways> {
     if (FeatureControl.enableRelayForPayment)
@@ -109,7 +130,8 @@ export class PaymentLoads {
   }
 
   /** A coupon may be for the cards of one bank alone. It takes the place of store credit. */
-  readonly getPromoCodeDetails = async (orderId = ''): Promise<void> => {
+  private async getPromoCodeDetails(): Promise<void> {
+    const { retryOrderId: orderId } = this.page.read();
     const offer = asRecord((await getPromoApplicableBankDetails({ orderId })).data);
     const discount = asNumber(offer.totalDiscountAmount);
     if (offer.isBinPromoCodeApplied !== true || !discount) return;
@@ -131,7 +153,7 @@ export class PaymentLoads {
         withOutDiscountTotal: addRupees(orderTotal, 0 - discount),
       },
     });
-  };
+  }
 
   /** Opened by a link: which order, and what it costs. */
   readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
@@ -156,8 +178,8 @@ export class PaymentLoads {
   private async getPayUSavedCardsAndNetBanks(): Promise<void> {
     const known = await askPayU(PAYU_COMMANDS.details, payu.paymentRelatedDetails);
     if (!known) return;
-    this.page.set({ payUCards: known.userCards, netbanks: known.netbanks as BankListEntry[] });
-    this.ways['Saved Cards'].takeCards();
+    this.page.set({ netbanks: known.netbanks as BankListEntry[] });
+    this.ways['Saved Cards'].takeCards(PAYU, { payUCards: known.userCards });
   }
 
   private async getPayUNetBanksStatus(): Promise<void> {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { asRecord } from '@/base/records';
 import type { PaymentPageParams } from '@/base/routes/payment';
+import type { ServerResponse } from '@/base/serverResponse';
 import { toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
@@ -8,9 +9,11 @@ import { orderDetail } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
 import { showAlert, showNotice } from '@/platform/alert';
 import { journal } from '@/platform/journal';
+import { GiftDrafts } from '@/store/drafts';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { coupons } from '../../../shop/coupons';
+import { chargeOf } from './paying/orders';
 import type { PaymentModel } from './paymentModel';
 import {
   type AtCheckout,
@@ -83,6 +86,7 @@ test('store credit pays its part, and the whole when it suffices', async () => {
   expect(whole.left).toEqual([
     ['ThankYouPage', expect.objectContaining({ total, payType: 'Wallet', usedAmount: total })],
   ]);
+  expect(await Preferences.getItem(Preferences.PAYMENT_METHOD)).toBe('Wallet');
   expect(await isPaid(shop.asha().orders.at(-1)?.orderId ?? '')).toBe(true);
   expect(left).toHaveLength(1);
 });
@@ -123,7 +127,7 @@ test('a discount for one bank is asked about before another one pays in full', a
 });
 
 test('a press without a choice, or for a slot that has passed, orders nothing', async () => {
-  shop.faults.add({ operation: 'userRPaySavedCards', kind: 'fail' });
+  shop.faults.add({ operation: 'userRPaySavedCards', kind: 'fail', times: 9 });
   const { payment, state, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
   await payment.onPressButton();
   expect(toast()?.text1).toBe('Select a payment option to place order');
@@ -166,6 +170,29 @@ test('when the reply to an order is lost, the server is asked, and the shopper l
   expect([sent('retryPayment').length, await isPaid(UNPAID)]).toEqual([1, true]);
 });
 
+test('when nobody could say whether the cart was ordered, the page asks again before it gives the cart up', async () => {
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  chooseBank(payment);
+  shop.faults.add({ operation: 'createOrder', kind: 'fail' });
+  shop.faults.add({ operation: 'cartItemCount', kind: 'fail' });
+  await payment.onPressButton();
+  expect([left, toast()?.text1]).toEqual([[], 'Something went wrong.']);
+  await payment.onPressButton();
+  expect(left[0]?.[0]).toBe('ThankYouPage');
+});
+
+test.each<[reply: ServerResponse, paise: number | undefined]>([
+  [{ checkOutPaymentId: 'EXT_RPAY', OrderPaymentService: { amountToPay: '14900' } }, 14900],
+  [
+    { checkOutPaymentId: 'EXT_RPAY', OrderPaymentService: { amountToPay: 0 }, data: { processAmount: '' } },
+    undefined,
+  ],
+  [{ checkOutPaymentId: 'EXT_PAYU', data: { processAmount: '149.5' } }, 14950],
+  [{ checkOutPaymentId: 'EXT_PAYU', data: { processAmount: null } }, undefined],
+  [{ payment: { redirectURL: 'pa=shop@bank&am=149.00&cu=INR' } }, 14900],
+  [{ payment: { redirectURL: 'https://pay.in/start?id=7&am=1' } }, undefined],
+])('the reply %j charges %p', (reply, paise) => expect(chargeOf(reply)).toBe(paise));
+
 test('an order that arrives after the app has given it up is found by the next press', async () => {
   const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
   chooseBank(payment);
@@ -178,6 +205,22 @@ test('an order that arrives after the app has given it up is found by the next p
   await waitFor(() => expect(shop.asha().cart).toEqual([]));
   await payment.onPressButton();
   expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
+});
+
+test('words that were typed for the gifts of the cart go with their order, not with an older one', async () => {
+  const cards = new GiftDrafts<string>();
+  cards.keep('a gift', 'typed');
+  const total = fillCart(shop, GIFT);
+  const older = { orderId: UNPAID, retryOrderId: UNPAID, total: 499, isRetry: true } as const;
+  for (const [params, text] of [
+    [older, 'typed'],
+    [fromCheckout(total), undefined],
+  ] as const) {
+    const { payment } = await openPayment(shop, params);
+    chooseBank(payment);
+    await payment.onPressButton();
+    expect(cards.find('a gift')).toBe(text);
+  }
 });
 
 test('what cannot be loaded is tried again', async () => {
@@ -196,6 +239,17 @@ test('what cannot be loaded is tried again', async () => {
   const rows = state().paymentList ?? [];
   expect(rows.map(({ paymentOption }) => paymentOption).slice(-2)).toEqual(['Pay Later(Lazy Pay)', 'Wallet']);
   expect(rows.at(-1)?.options).toHaveLength(4);
+});
+
+test.each([
+  [300, []],
+  [3300, ['EXT_RPAY']],
+])('saved cards that need %i ms: nothing comes above options that are shown already', async (ms, late) => {
+  shop.faults.add({ operation: 'userRPaySavedCards', kind: 'late', ms });
+  const { state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  expect(state().rPayCards.length > 0).toBe(!late.length);
+  await waitFor(() => expect(state().selectedOptionName).toBe('Saved Cards'));
+  expect(state().lateKeepers).toEqual(late);
 });
 
 test('a link finds the order and its amount, or leads home', async () => {
@@ -248,6 +302,7 @@ test('an order that was made here is not gone back behind, by whatever way', asy
   await payment.onPressButton();
   payment.cartExpiryNavigation();
   expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
+  expect(toast()?.text1).toBe('Your order is kept');
 });
 
 test('what a coupon pays in full is ordered by one press', async () => {
@@ -292,6 +347,7 @@ test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([
   ['the first screen after a failed payment', { from: 'THANKYOU_PAGE' }, [['popToTop']]],
 ])('back leads to %s', async (_where, others, expected) => {
   const told: unknown[][] = [];
+  journal.clear();
   const { payment, went } = await openPayment(
     shop,
     fromCheckout(fillCart(shop, GIFT), {
@@ -300,6 +356,8 @@ test.each<[string, Partial<PaymentPageParams>, expected: unknown[][]]>([
       ...others,
     }),
   );
+  // The install attribution hears only of who has to pay again.
+  expect(journal.of('attribution')).toHaveLength(others.from ? 1 : 0);
   payment.back();
   expect([...went, ...told]).toEqual(expected);
 });

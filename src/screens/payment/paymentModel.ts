@@ -1,4 +1,4 @@
-import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { resetToHome } from '@/base/navigation';
 import type { PayClickedProps, PaymentOptionRow, PaymentPageParams } from '@/base/routes/payment';
 import { runValues } from '@/base/runValues';
@@ -9,12 +9,12 @@ import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { facebookEvents } from '@/platform/facebookEvents';
 import store from '@/store/store';
-import { WalletAction } from '@/store/wallets';
 import { addRupees } from '../cart/costs/amounts';
+import { openLogin } from '../login/openLogin';
 import { ScreenModel } from '../screenModel';
 import { PaymentLoads } from './loading';
 import { OptionScreens } from './optionScreens';
-import { leavePayment } from './paying/moveOn';
+import { leavePayment, leaveUnpaid } from './paying/moveOn';
 import { OfferQuestion } from './paying/offerQuestion';
 import { type PayingScreen, PaymentProcessor, type PaymentStep } from './paying/processor';
 import { say } from './paying/say';
@@ -68,22 +68,25 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     return AppConstant.PAYMENT;
   }
 
+  /** The install attribution hears of the page only after a payment that failed. */
   protected override get analyticsScreen(): string {
-    return FirebaseConstant.Screen_Payment_Page;
+    return this.params.from === 'THANKYOU_PAGE' ? FirebaseConstant.Screen_Payment_Page : '';
   }
 
   protected override async onOpen(): Promise<void> {
-    const { orderId, retryOrderId, urlIdentifierKey = 'orderId' } = this.params;
+    const { orderId, urlIdentifierKey = 'orderId' } = this.params;
+    if (!this.analyticsScreen) FirebaseAnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Payment_Page);
     this.reports.pageViewed();
     facebookEvents.logEvent(String.FBEVENT_ADDED_PAYMENT_DETAILS);
-    store.dispatch(WalletAction.walletsInfo());
-    store.dispatch(WalletAction.walletPrice(true, retryOrderId));
     const road = roadOf(this.params);
     if (road === 'retry') runValues.isUrgencyToastClicked = false;
     if (road === 'link' && !(await this.loads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
     this.loads.loadOptions();
     this.loads.loadExtras();
-    this.loads.getPromoCodeDetails(this.state.retryOrderId);
+  }
+
+  protected override onLoginEnded(): void {
+    openLogin();
   }
 
   // What is to be paid, and how
@@ -133,7 +136,10 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     this.say('infoToast', notice);
     const { selectedOptionName } = this.state;
     const isNamed = NAMED_WHEN_MISSING.includes(selectedOptionName);
-    this.reports.cleverTapValidationCall(notice, isNamed ? selectedOptionName : String.All);
+    this.reports.cleverTapValidationCall(
+      String.Select_a_payment_option,
+      isNamed ? selectedOptionName : String.All,
+    );
   };
 
   readonly showExpiry = (): void => this.set({ isCartExpiry: true });
@@ -169,7 +175,7 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   /** Where the order stands that was made here and is not paid. */
   private showOrders(): void {
     this.markLeft();
-    leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+    leaveUnpaid(this.navigation);
   }
 
   private handBack(): void {

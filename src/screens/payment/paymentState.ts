@@ -54,6 +54,8 @@ export interface PaymentState {
   payUCards: LooseRecord[];
   /** Cards that the orchestrated road keeps. */
   relayCards: LooseRecord[];
+  /** Companies whose cards came when the options were there already. */
+  lateKeepers: string[];
   netbanks: BankListEntry[];
   /** By bank code; 0 while a bank is down. */
   banksStatus: LooseRecord;
@@ -110,6 +112,7 @@ export const newPaymentState = (params: PaymentPageParams): PaymentState => {
     rPayCustomerId: '',
     payUCards: [],
     relayCards: [],
+    lateKeepers: [],
     netbanks: [],
     banksStatus: {},
     selectedOptionName: '',

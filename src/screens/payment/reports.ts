@@ -143,6 +143,10 @@ export class PaymentReports {
     });
   };
 
+  /** The payment begins. */
+  readonly checkoutPaymentSelectedTrack = (way: string): void =>
+    CDPAnalyticsTracker.cdp_payment(way, CDPUtils.getPaymentTypeSummery(way));
+
   /** What "Pay Now Clicked" tells; `mode` is the way's own. */
   readonly getClevertapData = (mode: PayClickedProps = {}): PayClickedProps => ({
     ...this.sums(),

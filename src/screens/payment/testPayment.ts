@@ -17,7 +17,7 @@ import { PaymentModel } from './paymentModel';
 export type AtCheckout = 'pay' | 'refuse' | 'leave' | 'pay and lose the network' | 'pay, confirmed later';
 
 /** Answers every checkout as `decide` says. */
-export const answerCheckouts = (shop: TestShop, decide: (bill: CheckoutBill) => AtCheckout): void =>
+export const answerCheckouts = (shop: TestShop, decide: (bill: CheckoutBill) => AtCheckout) =>
   takeCheckouts(({ bill, end }) => {
     const does = decide(bill);
     const ends: Record<AtCheckout, () => CheckoutEnd> = {

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import { deviceNow } from '@/base/clockTime';
 import { HashMap } from '@/base/hashMap';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import type { GateMainViewScreenParams } from '@/base/routes/loginAndPlace';
@@ -124,10 +126,30 @@ test('another weight keeps day and slot, and is reported with its place', async 
   leave();
 });
 
+test('two quick choices keep the slot that was chosen before the first one', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await sendTo(HOME);
+  await takeDay(2);
+  takeSlot(0);
+  const { selectedDeliveryDate, sTimeSlotId, productVariants } = shown();
+  const [first = '', second = ''] = productVariants.map(({ variantKey }) => variantKey);
+  const datesAreGone = () => waitFor(() => expect(shown().selectedDeliveryDate).toBe(''), { interval: 1 });
+
+  shop.faults.add({ operation: ServiceApi.SHIPPING_AND_TIME_SLOT, kind: 'late', ms: 100 });
+  const slow = page.variants.onVariantSelect(second, 1);
+  await datesAreGone();
+  await Promise.all([slow, page.variants.onVariantSelect(first, 0)]);
+  expect(shown()).toMatchObject({ variantKey: first, selectedDeliveryDate, sTimeSlotId });
+  leave();
+});
+
 test('of a gift that is sold both ways each form has its price and first day', async () => {
   const { page, state, leave } = await openPage(request(known.plantByHand));
   const forms = () =>
-    (['express', 'courier'] as const).map((form) => [priceOf(shown(), form), firstDayOf(shown(), form)]);
+    (['express', 'courier'] as const).map((form) => [
+      priceOf(shown(), form),
+      firstDayOf(shown(), form, deviceNow()),
+    ]);
   page.twins.choose('courier');
   expect([shownForm(shown()), page.sheets.opened?.name]).toEqual(['express', 'placeFirst']);
 
@@ -158,7 +180,12 @@ test('a chosen slot leads on to the message, and gifts that arrive sooner are th
   const { page, went, scrolled, leave } = await openPage(request(known.cakeFromTomorrow));
   await sendTo(HOME);
   page.days.slotChosen();
-  expect(toastLayer.getState().toast?.text1).toBe(String.Date_time_slot_successfully_selected);
+  const notice = () => toastLayer.getState().toast?.text1;
+  expect(notice()).toBe(String.Date_time_slot_successfully_selected);
+  page.sheets.open('price');
+  // It would cover the sheet's fields.
+  expect(notice()).toBeUndefined();
+  page.sheets.close('price');
   await rest();
   expect(scrolled.at(-1)).toBe('personal');
   const list = {

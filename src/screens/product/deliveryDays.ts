@@ -14,11 +14,11 @@ export class DeliveryDays implements DeliveryHost {
   constructor(private readonly page: PdpPage) {}
 
   chooseDay = (day: string): void => {
-    const { blocks, reports, state } = this.page;
+    const { blocks, reports } = this.page;
     reports.dateChanged();
     // Its methods and slots open below it.
     blocks.show('days');
-    store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day, state.getState().param.fromScreen));
+    store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day));
   };
 
   openCalendar = (): void => {
@@ -43,7 +43,7 @@ export class DeliveryDays implements DeliveryHost {
   slotChosen = (): void => {
     const { blocks, say, state } = this.page;
     state.setState({ dateTimeErrorIntl: false });
-    say('sucessToast', AppConstant.Date_time_slot_successfully_selected);
+    say('sucessToast', AppConstant.Date_time_slot_successfully_selected, true);
     const isPersonal = store.getState().pdp.productDetails?.personalizedInfo?.personalizedOptions?.length;
     // The block folds up first.
     requestAnimationFrame(() => blocks.show(isPersonal ? 'personal' : 'card'));

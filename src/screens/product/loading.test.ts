@@ -4,6 +4,7 @@ import type { ProductPageRequest } from '@/base/productPageRequest';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
@@ -98,6 +99,8 @@ test.each<[string, Partial<ProductPageRequest>, string, object | undefined, stri
   await sendTo(place);
 
   runValues.fromBack = '';
+  // Somebody has looked at the login and turned back.
+  store.dispatch(LoginAction.setToValue(1));
   page.sheets.open('price');
   page.back();
   expect([went, page.sheets.opened]).toEqual([[], undefined]);

@@ -1,3 +1,4 @@
+import { hasDayBegunSince } from '@/base/clockTime';
 import { notePreview } from '@/base/giftPreviews';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asText } from '@/base/records';
@@ -5,6 +6,7 @@ import { Preferences } from '@/config/preferences';
 import { withoutListPage } from '@/store/pdp/loadProduct';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { refreshOffer } from '../delivery/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import { ofOneGift } from './pdpState';
 
@@ -20,11 +22,13 @@ export const nextStripPage = (): number => {
 /** Puts the page's gift into the store, and another one in its place. */
 export class GiftLoads {
   private isUnderWay = false;
+  /** Only the first gift that the page shows is reported as seen, however many tries it takes. */
+  private isViewed = false;
 
   constructor(private readonly page: PdpPage) {}
 
   /** Loads the gift that the page is about, with all that hangs on it. */
-  load = async ({ isFirst = false, stripPage = nextStripPage() } = {}): Promise<void> => {
+  load = async ({ stripPage = nextStripPage() } = {}): Promise<void> => {
     const { state } = this.page;
     if (inCharge !== this.page) inCharge?.state.setState({ isInCharge: false });
     inCharge = this.page;
@@ -34,7 +38,10 @@ export class GiftLoads {
 
     this.isUnderWay = true;
     if (param.productId) store.dispatch(PdpAction.getPriceSurgeDetails(param.productId));
-    const options = { lastViewIndex: stripPage, isViewReported: isFirst };
+    const noteView = () => {
+      this.isViewed = true;
+    };
+    const options = { lastViewIndex: stripPage, onViewed: this.isViewed ? undefined : noteView };
     await store.dispatch(PdpAction.getProductDetails(param, options));
     if (state.getState().param !== param || inCharge !== this.page) return;
     this.isUnderWay = false;
@@ -44,8 +51,7 @@ export class GiftLoads {
   };
 
   /** Asks once more for days and prices that did not arrive. */
-  loadOffer = (): Promise<void> =>
-    store.dispatch(PdpAction.loadOffer(this.page.state.getState().param.fromScreen));
+  loadOffer = (): Promise<void> => store.dispatch(PdpAction.loadOffer());
 
   /** Shows another gift on the same page. */
   show = (param: ProductPageRequest, stripPage?: number): Promise<void> => {
@@ -60,6 +66,14 @@ export class GiftLoads {
   resume = (): void => {
     const isThere = this.isUnderWay || Boolean(store.getState().pdp.productDetails?.productId);
     if (inCharge !== this.page || !isThere) this.load();
+    else this.refreshOnNewDay();
+  };
+
+  /** Once a day has begun in India, other days and slots are on offer. For the clock to call. */
+  refreshOnNewDay = (): void => {
+    const { datesLoadedAt } = store.getState().pdp;
+    const isOld = datesLoadedAt !== undefined && hasDayBegunSince(datesLoadedAt);
+    if (isOld && inCharge === this.page && this.page.navigation.isFocused()) store.dispatch(refreshOffer());
   };
 
   /** Somebody has opened the page again, for the same gift or another one. */

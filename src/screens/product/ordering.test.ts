@@ -7,6 +7,7 @@ import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { addToCart } from '@/network/operations/cart';
 import { showAlert } from '@/platform/alert';
+import { facebookEvents } from '@/platform/facebookEvents';
 import * as reachability from '@/platform/reachability';
 import { CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -127,6 +128,21 @@ test('a cake goes into the cart as it stands on the page, and its message with i
   leave();
 });
 
+test('whatever breaks after a press, the next one orders', async () => {
+  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await choose();
+  jest.spyOn(facebookEvents, 'logEvent').mockImplementationOnce(() => {
+    throw new Error('No such event');
+  });
+  jest.spyOn(reachability, 'isConnected').mockRejectedValueOnce(new Error('No answer'));
+  await page.ordering.addToCart(ADDTOCART);
+  expect(went).toEqual([]);
+  await pause(510);
+  await page.ordering.addToCart(ADDTOCART);
+  expect(went).toHaveLength(1);
+  leave();
+});
+
 test('a second press does not order again while the phone still looks for its network', async () => {
   const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
   await choose();
@@ -189,6 +205,18 @@ test.each([
   );
   expect([state().isOrdering, shown().sTimeSlotId !== '']).toEqual([false, true]);
   expect(asRecord(shown().productDetails).productId).toBeTruthy();
+  leave();
+});
+
+test('nor does one piece in the cart pass for a second one that was lost on the way there', async () => {
+  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await choose();
+  await page.ordering.addToCart(ADDTOCART);
+  await waitFor(() => expect(shown().isProductAddedToCart).toBe(true));
+  await pause(510);
+  shop.faults.add({ operation: 'addToCart', kind: 'fail', reply: {} });
+  await page.ordering.addToCart(ADDTOCART);
+  expect([went.length, jest.mocked(showAlert).mock.calls.length]).toEqual([1, 0]);
   leave();
 });
 

@@ -4,6 +4,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { logError } from '@/base/errorLog';
 import type { PriceRecord, ProductDetails } from '@/base/product';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -18,13 +19,14 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
 import { ActionTypes } from '@/store/actionTypes';
 import { CartCountAction } from '@/store/cartCount';
+import { isInCart } from '@/store/pdp/cartCheck';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
+import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
 import { addGiftAgainProductID } from '@/utils/storedProducts';
-import { getMultiOrderDateRange } from '../delivery/dayRange';
 import { refreshOffer } from '../delivery/refreshOffer';
 import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
@@ -70,11 +72,22 @@ const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 /** An unknown number is neither more nor less than another. */
 const countCart = (): number => store.getState().cartCount.count ?? Number.NaN;
 
-/** After a reply that was lost on the way, only the cart knows whether the gift is in it. */
-const hasCartGrown = async (): Promise<boolean> => {
+/**
+ * After a reply that was lost on the way, only the cart knows whether the gift is in it. One more of those that were there
+ * before shows in the number of pieces alone.
+ */
+const hasArrived = async (form: RequestParams, wasThere: boolean): Promise<boolean> => {
   const before = countCart();
-  await store.dispatch(CartCountAction.fetchCartCount());
-  return countCart() > before;
+  const [isThere] = await Promise.all([
+    isInCart({
+      baseProductId: form.product_id,
+      productId: form.add_product_id,
+      pincode: form.pinCode,
+      deliveryDate: form.itemDesiredDeliveryDate,
+    }),
+    store.dispatch(CartCountAction.fetchCartCount()),
+  ]);
+  return isThere === true && (!wasThere || countCart() > before);
 };
 
 /** Puts the gift into the cart as it stands on the page. */
@@ -125,9 +138,16 @@ export class Ordering {
     this.reportDigital(press);
     // The answer may take longer than the rest between two taps.
     this.isSending = true;
-    if (await isConnected()) await this.send(press, pdp);
-    else showAlert(String.no_internet);
-    this.isSending = false;
+    try {
+      if (await isConnected()) await this.send(press, pdp);
+      else showAlert(String.no_internet);
+    } catch (error) {
+      logError('addToCart', error);
+      alertLater(String.some_thing_went_wrong);
+    } finally {
+      this.isSending = false;
+      state.setState({ isOrdering: false });
+    }
   };
 
   /** Says what the order that was asked for lacks, and brings it into view. */
@@ -143,7 +163,7 @@ export class Ordering {
         tell(String.toastMsgDeliveryLoaction);
         break;
       case 'offer':
-        store.dispatch(PdpAction.loadOffer(state.getState().param.fromScreen));
+        store.dispatch(PdpAction.loadOffer());
         break;
       case 'day':
         state.setState({ dateTimeErrorIntl: true });
@@ -173,7 +193,9 @@ export class Ordering {
 
     const reply = await sending;
     const data = asRecord(reply.data);
-    const isAdded = reply.status ? isSuccess(reply) && data.itemIndex === 0 : await hasCartGrown();
+    const isAdded = reply.status
+      ? isSuccess(reply) && data.itemIndex === 0
+      : await hasArrived(form, pdp.isProductAddedToCart);
     state.setState({ isOrdering: false });
     if (!isAdded) {
       alertLater('Product not added to cart. Please change your delivery date or time.');

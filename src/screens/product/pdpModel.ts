@@ -1,18 +1,19 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { followClock } from '@/base/clock';
 import type { ProductPageRequest } from '@/base/productPageRequest';
-import { asRecord, asText } from '@/base/records';
+import { asRecord } from '@/base/records';
 import type { PdpParams } from '@/base/routes/productAndCart';
 import { PageSheets } from '@/components/sheets/pageSheets';
-import { showToast, type ToastKind } from '@/components/toasts/toasts';
+import { hideToast, showToast, type ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { ActionTypes } from '@/store/actionTypes';
 import { CartCountAction } from '@/store/cartCount';
 import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { watchStore } from '@/store/watchStore';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 import { initialiseGoogleApiKey } from '@/utils/placesService';
@@ -55,7 +56,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   readonly ordering: Ordering;
 
   private readonly googlePrompt = new GooglePrompt(AppConstant.PDP);
-  private isSaying = false;
+  private said?: 'passing' | 'staying';
 
   constructor({ param }: PdpParams, navigation: ScreenNavigation) {
     super(newPdpPageState(param), navigation);
@@ -88,6 +89,8 @@ export class PdpModel extends ScreenModel<PdpPageState> {
         (isOutOfReach) => isOutOfReach && this.state.isInCharge && this.pointAtPlace(),
       ),
     );
+    this.untilClosed(watchStore(({ pdp }) => pdp.productDetails?.productId, this.endPassingNotice));
+    this.sheets.store.subscribe(({ opened }) => opened && this.endPassingNotice());
     this.untilClosed(this.handOffs.tellList);
   }
 
@@ -97,7 +100,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
 
   /** The gift comes first: nothing else holds it up. */
   protected override onOpen(): void {
-    this.loads.load({ isFirst: true });
+    this.loads.load();
     this.handOffs.noteOpening();
     this.offers.load();
     this.place.load();
@@ -106,6 +109,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.findCutOff();
     CDPAnalyticsTracker.getNotificationPermissions();
     store.dispatch(CartCountAction.fetchCartCount());
+    this.untilClosed(followClock(this.loads.refreshOnNewDay));
   }
 
   protected override onReturn(): void {
@@ -119,6 +123,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
 
   protected override onBlur(): void {
     this.googlePrompt.cancel();
+    this.endPassingNotice();
   }
 
   override onReopened(params: object): void {
@@ -127,9 +132,10 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   }
 
   protected override onBack(): void {
-    const { opened } = this.sheets;
+    // A login that was given up still counts as open.
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
-    else if (opened) this.sheets.close(opened.name);
+    const { opened } = this.sheets;
+    if (opened) this.sheets.close(opened.name);
     else this.handOffs.leave();
   }
 
@@ -146,24 +152,27 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.blocks.show('place');
   }
 
-  private async findShopper(): Promise<void> {
-    const isLogin = asText(await Preferences.getItem(Preferences.IS_LOGIN));
-    if (isLogin) store.dispatch(PdpAction.getSavedAddress(0));
+  private findShopper(): void {
+    if (isLoggedIn()) store.dispatch(PdpAction.getSavedAddress(0));
     else if (FeatureControl.showGoogleLoginPopupPDP && store.getState().login.showGooglepopup)
       this.googlePrompt.offerLater();
   }
 
-  private readonly say = (type: ToastKind, text1: string): void => {
-    if (this.isSaying) return;
-    this.isSaying = true;
+  private readonly say = (type: ToastKind, text1: string, isPassing = false): void => {
+    if (this.said) return;
+    this.said = isPassing ? 'passing' : 'staying';
     showToast({
       type,
       text1,
       bottomOffset: 100,
       visibilityTime: 3000,
       onHide: () => {
-        this.isSaying = false;
+        this.said = undefined;
       },
     });
+  };
+
+  private readonly endPassingNotice = (): void => {
+    if (this.said === 'passing') hideToast();
   };
 }

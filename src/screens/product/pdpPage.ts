@@ -16,6 +16,9 @@ export interface PdpPage {
   /** Brings a part of the page into view. */
   blocks: PageBlocks;
   reports: PdpReports;
-  /** Says something in a line that goes by itself; nothing while another one is up. */
-  say: (kind: ToastKind, text: string) => void;
+  /**
+   * Says something in a line that goes by itself; nothing while another one is up. A passing one is about the gift as it
+   * stands, and goes as soon as another sheet, page or gift opens.
+   */
+  say: (kind: ToastKind, text: string, isPassing?: boolean) => void;
 }

@@ -4,14 +4,14 @@ import { AppConstant } from '@/config/constants';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
-import { setPersonalizedOption } from '@/utils/pickedFiles';
+import { filledValues, setPersonalizedOption } from '@/utils/pickedFiles';
 import { ownEntries } from './missing';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
 
 /** The text that is saved for a field of the gift on the page. */
 export const savedText = (pdp: PdpState, { fieldName }: PersonalizedOption): string =>
-  ownEntries(pdp).find((entry) => entry.fieldName === fieldName)?.value[0] ?? '';
+  filledValues(ownEntries(pdp).find((entry) => entry.fieldName === fieldName))[0] ?? '';
 
 /** Points at an empty field, after an order that lacked a text. */
 export const isTextMissing = (pdp: PdpState, field: PersonalizedOption): boolean =>

@@ -93,7 +93,7 @@ export class GiftPlace {
 
   /** The gate has put a place in India in force, and its days are on their way. */
   private saveCityAndGetDateDetails = (place: LocationDetails, places: LocationDetailsList): void => {
-    const { sheets, state } = this.page;
+    const { sheets } = this.page;
     if (sheets.opened) sheets.close(sheets.opened.name);
     const { productDetailsMain: gift } = store.getState().pdp;
     if (isInternationalProduct(gift)) {
@@ -102,10 +102,7 @@ export class GiftPlace {
     }
     const pincode = asText(this.standIns[place.pincode]);
     runValues.userInputPincode = { typed: pincode && place.pincode, usedInstead: pincode };
-    if (pincode)
-      store.dispatch(
-        PdpAction.getDateAndShippingDetails({ ...place, pincode }, state.getState().param.fromScreen),
-      );
+    if (pincode) store.dispatch(PdpAction.getDateAndShippingDetails({ ...place, pincode }));
   };
 
   /** A gift abroad cannot come to India: it keeps the city that it had. */

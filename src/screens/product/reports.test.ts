@@ -1,4 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { AnalyticsTracker } from '@/analytics/facade';
+import { HashMap } from '@/base/hashMap';
+import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { pause } from '@/base/pause';
 import { AppConstant } from '@/config/constants';
 import { journal } from '@/platform/journal';
@@ -8,7 +11,7 @@ import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { openPage, request, rest, sendTo, takeDay, takeSlot } from './testPage';
 
-testShop('2027-05-12T10:30:00+05:30');
+const shop = testShop('2027-05-12T10:30:00+05:30');
 beforeEach(() => {
   store.dispatch(PdpAction.resetPdpData());
   journal.clear();
@@ -49,5 +52,34 @@ test('the page is told once, each gift on it once, and an order only when it can
     is_same_sku: true,
     country: 'india',
   });
+  leave();
+});
+
+test('the first gift is seen once it is there, its place is told with the page before, another form with its own days', async () => {
+  const placeTold = jest.spyOn(AnalyticsTracker, 'onLocationSelection');
+  const views = () => journal.of('attribution').filter(({ details }) => details[0] === 'af_content_view');
+  shop.faults.add({ operation: 'getProductDetails', kind: 'fail', times: 9 });
+  const { page, leave } = await openPage(request(known.plantByHand, { fromScreen: 'home' }));
+  expect(views()).toEqual([]);
+  shop.faults.clear();
+  await page.loads.load();
+  expect(views()).toHaveLength(1);
+
+  const place: LocationDetails = { ...newLocationDetails(), pincode: '560038', catalogID: 'india' };
+  await store.dispatch(
+    PdpAction.setLocationAndPinCode(place, new HashMap<LocationDetails>().set('india', place)),
+  );
+  expect(placeTold).toHaveBeenLastCalledWith(known.plantByHand, '560038', 'Y', 'home');
+
+  page.twins.choose('courier');
+  await rest();
+  const forms = journal.of('engagement').filter(({ details }) => details[0] === 'Delivery Type Selected');
+  expect(forms.map(({ details }) => details[1])).toEqual([
+    expect.objectContaining({
+      pid: known.plantByCourier,
+      date_of_delivery: new Date('2027-05-15T00:00:00+05:30'),
+      delivery_shipping: 'Courier Delivery',
+    }),
+  ]);
   leave();
 });

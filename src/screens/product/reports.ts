@@ -1,5 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
+import { guarded } from '@/analytics/guarded';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
@@ -37,6 +38,8 @@ export class PdpReports {
   private hasReportedPage = false;
   private hasReportedStock = false;
   private isDayChanged = false;
+  /** The gift is shown in its other form, whose days may still be on their way. */
+  private isFormChanged = false;
   private pickedVariant = -1;
   private nextDateDiff?: number;
 
@@ -113,7 +116,7 @@ export class PdpReports {
     AdobeAnalyticsTracker.pdpTracking(pageName, linkName, { productDetails });
   };
 
-  facebookEvent = (name: string): void => {
+  facebookEvent = guarded('facebookEvent', (name: string) => {
     const { productDetails: gift } = page();
     facebookEvents.logEvent(name, {
       'Content Type': gift?.primaryCategoryId,
@@ -122,17 +125,18 @@ export class PdpReports {
       Currency: INR,
       ValueToSum: gift?.productPrice?.price,
     });
-  };
+  });
 
   /** Follows what the shopper sees, while the page is `isInCharge` of the store's gift. Gives back the way to end it. */
   follow = (): (() => void) => {
     let last = page();
     return store.subscribe(() => {
       const now = page();
-      if (now === last) return;
       const before = last;
       last = now;
-      if (this.state.getState().isInCharge) this.tellChange(before, now);
+      if (!this.state.getState().isInCharge) return;
+      if (now !== before) this.tellChange(before, now);
+      if (this.isFormChanged && !store.getState().loader.isLoading) this.tellForm(now);
     });
   };
 
@@ -151,14 +155,8 @@ export class PdpReports {
     if (before.pinCode ? hasDates : isOther) this.tellPage(now);
 
     const lastKind = before.productDetails?.primaryCategoryId;
-    if (gift && lastKind && lastKind !== gift.primaryCategoryId) {
-      CleverTapTracker.pdp.deliveryTypeSelected({
-        ...now,
-        shippingDetails: now.currentShippingData,
-        is_egg: hasEgg(now),
-        earliest_delivery_date: earliestDay(now),
-      });
-    }
+    if (!gift) this.isFormChanged = false;
+    else if (lastKind && lastKind !== gift.primaryCategoryId) this.isFormChanged = true;
 
     if (isOther && gift) {
       this.facebookEvent(String.FBEVENT_CONTENNT_VIEW);
@@ -179,6 +177,16 @@ export class PdpReports {
         methods.map(({ name }) => name),
       );
     }
+  }
+
+  private tellForm(now: PdpState): void {
+    this.isFormChanged = false;
+    CleverTapTracker.pdp.deliveryTypeSelected({
+      ...now,
+      shippingDetails: now.currentShippingData,
+      is_egg: hasEgg(now),
+      earliest_delivery_date: earliestDay(now),
+    });
   }
 
   // The keys are spelt so.

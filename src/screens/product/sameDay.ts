@@ -1,9 +1,8 @@
+import type { ClockTime } from '@/base/clockTime';
 import { asRecord, asText } from '@/base/records';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import type { PdpState } from '@/store/pdp/state';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
-import { formatDate } from '@/utils/dayTexts';
 import { isSameDayDeliveryLinkShow } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
 import type { BannerLook } from '../delivery/SameDayDelivery';
@@ -12,11 +11,11 @@ import type { BannerLook } from '../delivery/SameDayDelivery';
 export const showSameDayView = (
   { productDetailsMain, calenderList, pinCode }: PdpState,
   cutOff = FeatureControl.sameDayLinkCutOffTime,
+  now?: ClockTime,
 ): boolean => {
   const [first] = calenderList;
   if (!first || !pinCode || isInternationalProduct(productDetailsMain)) return false;
-  if (formatDate(first) === AppConstant.Today) return false;
-  return isSameDayDeliveryLinkShow('PDP', cutOff, first, DD_MM_YYYY_FORMAT);
+  return isSameDayDeliveryLinkShow('PDP', cutOff, first, DD_MM_YYYY_FORMAT, now);
 };
 
 /** The way to the few gifts that reach the place at all, as the server words it. */

@@ -53,6 +53,12 @@ export const takeDay = (index: number) => {
   return day && store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day));
 };
 
+export const takeMethod = (index: number) => {
+  const { selectedDeliveryDate, currentShippingData, deliveryDay } = shown();
+  const count = selectedDeliveryDate ? (currentShippingData?.length ?? 0) : 0;
+  if (count) store.dispatch(PdpAction.setSelectedPosition(index % count, deliveryDay));
+};
+
 export const takeSlot = (index: number) => {
   const { selectedDeliveryDate, currentShippingData, selectedPosition } = shown();
   const slots = listMethods(selectedDeliveryDate ? currentShippingData : [])[selectedPosition]?.slots ?? [];

@@ -1,3 +1,4 @@
+import type { ClockTime } from '@/base/clockTime';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
@@ -26,10 +27,10 @@ export const priceOf = (pdp: PdpState, form: Form): string => {
 };
 
 /** The first day on which a form arrives: at the place, or anywhere as long as there is none. */
-export const firstDayOf = (pdp: PdpState, form: Form): string => {
+export const firstDayOf = (pdp: PdpState, form: Form, today: ClockTime): string => {
   const [day] = pdp[`${form}Ship`]?.deliveryDates?.deliveryDates ?? [];
-  if (day) return getDayName(day, 'plain');
-  return pdp.pinCode ? '' : getEarliestDelivery({ earliestDate: pdp[`${form}EarliestDate`] });
+  if (day) return getDayName(day, 'plain', today);
+  return pdp.pinCode ? '' : getEarliestDelivery({ earliestDate: pdp[`${form}EarliestDate`] }, today);
 };
 
 /** A gift that is sold both ways: brought by hand and sent by courier. */

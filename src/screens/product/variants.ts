@@ -1,6 +1,8 @@
 import { runValues } from '@/base/runValues';
+import { createTurns } from '@/base/turns';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
+import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { capitalizeFirstChar } from '@/utils/texts';
 import { keepSlot } from '../delivery/refreshOffer';
@@ -13,6 +15,10 @@ export const capitalized = (featureName: string): string =>
 
 /** Weight, kind and flavour of the gift. */
 export class Variants {
+  private readonly takeTurn = createTurns();
+  /** What was chosen before the days of a variant began to load: until they are there, day and slot are out of sight. */
+  private before?: PdpState;
+
   constructor(
     private readonly page: PdpPage,
     private readonly place: GiftPlace,
@@ -20,13 +26,18 @@ export class Variants {
 
   /** The first level reports the place of the tapped variant, from 0. */
   onVariantSelect = async (key: string, position?: number): Promise<void> => {
-    const { reports, state } = this.page;
-    const { pdp: last } = store.getState();
+    const { reports } = this.page;
+    const { pdp } = store.getState();
     runValues.widgetClicked = String.varient;
     // Known before the variant is shown, which reports it.
-    if (position !== undefined && key !== last.variantKey) reports.variantPicked(position);
-    await store.dispatch(PdpAction.updateVariantInfo(key, state.getState().param.fromScreen));
-    if (store.getState().pdp.variantKey === key) store.dispatch(keepSlot(last));
+    if (position !== undefined && key !== pdp.variantKey) reports.variantPicked(position);
+    const before = (!pdp.sTimeSlotId && this.before) || pdp;
+    this.before = before;
+    const isLatest = this.takeTurn();
+    await store.dispatch(PdpAction.updateVariantInfo(key));
+    if (!isLatest()) return;
+    this.before = undefined;
+    if (store.getState().pdp.variantKey === key) store.dispatch(keepSlot(before));
   };
 
   /** The second level asks for the place first. */

@@ -3,8 +3,11 @@ import type { ThankYouPageParams } from '@/base/routes/payment';
 import { Preferences } from '@/config/preferences';
 import * as alert from '@/platform/alert';
 import { journal } from '@/platform/journal';
+import { type OpenPayment, openPayments } from '@/store/openPayments';
+import { shortenPauses } from '../../../scripts/testClock';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
+import { followPayments } from './latePayments';
 import { ThankYouModel } from './thankYouModel';
 
 const PAID = '12340002';
@@ -12,10 +15,15 @@ const UNPAID = '12340004';
 
 const shop = testShop('2027-03-01T10:00:00+05:30');
 const opened: ThankYouModel[] = [];
+const paramsFor = (orderId: string): ThankYouPageParams => ({ orderId, total: 499, VLRCashView: false });
 
-const open = (orderId: string, others: Partial<ThankYouPageParams> = {}) => {
+/** What the payment page leaves behind. */
+const beginPayment = (orderId: string, others: Partial<OpenPayment> = {}): Promise<void> =>
+  openPayments.add({ orderId, gateway: 'EXT_RPAY', thanks: paramsFor(orderId), ...others });
+
+const open = (orderId: string) => {
   const { navigation, went } = testNavigation();
-  const page = new ThankYouModel({ orderId, total: 499, VLRCashView: false, ...others }, navigation);
+  const page = new ThankYouModel(paramsFor(orderId), navigation);
   opened.push(page);
   page.focus();
   const state = () => page.store.getState();
@@ -34,11 +42,12 @@ const pay = () => {
   );
 };
 
+beforeAll(() => shortenPauses(50));
 beforeEach(async () => {
   shop.visitors.clear();
   journal.clear();
   await shop.logInAsha();
-  await Preferences.removeItem(Preferences.ORDER_HISTORY_TRACK);
+  await Preferences.removeItem(Preferences.OPEN_PAYMENTS);
 });
 afterEach(() => {
   for (const page of opened.splice(0)) page.close();
@@ -52,8 +61,9 @@ test('a purchase is reported once, however often its page is opened, with what w
     return send(address, init);
   });
   const byCredit = { VLRCashView: true, usedAmount: 100, payType: 'UPI' };
+  await beginPayment(PAID, { thanks: { ...paramsFor(PAID), ...byCredit } });
   for (let time = 0; time < 3; time += 1) {
-    const { isPaid } = open(PAID, byCredit);
+    const { isPaid } = open(PAID);
     await until(() => expect(isPaid()).toBe(true));
     await until(() => expect(records).toHaveLength(1));
   }
@@ -84,6 +94,7 @@ test('a purchase is reported once, however often its page is opened, with what w
 });
 
 test('a failed payment is reported as such, and the purchase once it is paid', async () => {
+  await beginPayment(UNPAID);
   const failed = open(UNPAID);
   await until(() => expect(failed.isPaid()).toBe(false));
   await until(() => expect(told('firebase', 'logEvent', 'order_failure')).toHaveLength(1));
@@ -96,14 +107,32 @@ test('a failed payment is reported as such, and the purchase once it is paid', a
   );
   expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(0);
 
+  // The shopper has gone; the app sees it when it comes to the front.
+  failed.page.close();
   pay();
-  const paid = open(UNPAID);
-  await until(() => expect(paid.isPaid()).toBe(true));
+  await followPayments();
+  await followPayments();
   await until(() => expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(1));
+  expect(journal.of('facebook', 'logPurchase')[0]?.details[2]).toMatchObject({
+    'Number of Items': 1,
+    ContentId: expect.stringMatching(/^FLOW101/),
+  });
+});
+
+test('what the gateway has said, and the shop not heard, is told before an order counts as not paid', async () => {
+  const { gateways } = shop.visitors;
+  const reference = gateways.bill(UNPAID, 149_00);
+  gateways.charge(reference, 149_00, shop.clock.now());
+  await beginPayment(UNPAID, { answer: { razorpay_order_id: `order_${reference}` } });
+  shop.faults.add({ operation: 'storePaymentGatewayResponse', kind: 'fail', times: 999 });
+  const { state, isPaid } = open(UNPAID);
+  await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
+  shop.faults.clear();
+  await until(() => expect(isPaid()).toBe(true));
 });
 
 test('while the server does not tell, nothing is said of the payment, and it is asked again', async () => {
-  shop.faults.add({ operation: 'orderDetail', kind: 'fail', times: 9 });
+  shop.faults.add({ operation: 'orderDetail', kind: 'fail', times: 999 });
   const { page, went, state, isPaid } = open(PAID);
   await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
   expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
@@ -129,17 +158,23 @@ test('while the server does not tell, nothing is said of the payment, and it is 
 test.each([
   ['confirms', true],
   ['refuses', false],
-])('a payment that the bank %s late is checked until then', async (_end, isConfirmed) => {
-  const { gateways } = shop.visitors;
-  gateways.charge(gateways.bill(UNPAID, 149_00), 149_00, shop.clock.now(), true);
-  const { state, isPaid } = open(UNPAID);
-  await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
-  expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
-  if (isConfirmed) pay();
-  else gateways.clear();
-  await waitFor(() => expect(isPaid()).toBe(isConfirmed), { timeout: 4000 });
-  gateways.clear();
-});
+])(
+  'a payment that the bank %s late is checked until then, and a failure until the page closes',
+  async (_end, isConfirmed) => {
+    const { gateways } = shop.visitors;
+    gateways.charge(gateways.bill(UNPAID, 149_00), 149_00, shop.clock.now(), true);
+    const { state, isPaid } = open(UNPAID);
+    await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: false }));
+    expect([state().order, told('firebase', 'logEvent', 'order_failure')]).toEqual([undefined, []]);
+    if (isConfirmed) pay();
+    else gateways.clear();
+    await until(() => expect(isPaid()).toBe(isConfirmed));
+    gateways.clear();
+    // Somebody pays it elsewhere.
+    pay();
+    await until(() => expect(isPaid()).toBe(true));
+  },
+);
 
 test('a payment is made again only while the shop says that it can be', async () => {
   const alerts = jest.spyOn(alert, 'showAlert').mockReturnValue();
@@ -158,4 +193,11 @@ test('a payment is made again only while the shop says that it can be', async ()
   pay();
   await page.handlePressPay(UNPAID);
   expect([isPaid(), alerts.mock.calls.length, went.length]).toEqual([true, 1, 1]);
+});
+
+test('the answer of a slow server counts when it comes', async () => {
+  shop.faults.add({ operation: 'orderDetail', kind: 'late', ms: 20_000, times: 9 });
+  const { state, isPaid } = open(PAID);
+  await until(() => expect(state()).toMatchObject({ isUnanswered: true, isAsking: true }));
+  await until(() => expect(isPaid()).toBe(true));
 });

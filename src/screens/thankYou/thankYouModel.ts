@@ -5,8 +5,6 @@ import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { ThankYouPageParams } from '@/base/routes/payment';
-import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
 import { createTurns } from '@/base/turns';
 import { fadeNextChange } from '@/components/fadeNextChange';
 import { showToast } from '@/components/toasts/toasts';
@@ -14,12 +12,16 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { getJsonFromContentId } from '@/network/operations/content';
-import { orderDetail } from '@/network/operations/orders';
+import { quietly } from '@/network/pipeline';
 import { showAlert } from '@/platform/alert';
+import { openPayments } from '@/store/openPayments';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
+import { openLogin } from '../login/openLogin';
 import { askForRetry, retryParams } from '../orders/orderRecords';
 import { ScreenModel } from '../screenModel';
+import { askForOrder } from './latePayments';
 import { type OrderDetail, type OrderedDelivery, readOrderDetail } from './orderDetail';
 import { askForRating } from './ratePrompt';
 import { ReminderOffer } from './reminderOffer';
@@ -54,6 +56,8 @@ interface ThankYouState {
   pricesOpenAt?: number;
 }
 
+/** Milliseconds after which the page says that it is still checking. */
+const PATIENCE = 10_000;
 /** Milliseconds before the server is asked again by itself; each pause is twice the one before, up to the longest. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 16_000;
@@ -90,12 +94,26 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     return AppConstant.THANKYOUPAGE;
   }
 
-  protected override onOpen(): void {
-    if (this.params.orderId) this.orderDetail();
+  protected override async onOpen(): Promise<void> {
+    const { orderId } = this.params;
+    if (!orderId) return;
+    // The shopper has waited for long before, while the server was to be told of the payment.
+    if ((await openPayments.find(orderId))?.answer) this.set({ isUnanswered: true });
+    this.orderDetail();
   }
 
   protected override onFocus(): void {
     this.inTurn.onFocus();
+  }
+
+  /** From a login, perhaps. */
+  protected override onReturn(): void {
+    if (this.params.orderId && !this.state.order) this.orderDetail();
+  }
+
+  /** The page goes on without one; only a reminder cannot be saved. */
+  protected override onLoginEnded(): void {
+    if (this.inTurn.sheets.opened?.name === 'reminder') openLogin();
   }
 
   protected override onBlur(): void {
@@ -122,31 +140,34 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
 
   // How the order stands
 
-  /** Without an answer nothing is said of the payment: the money may have been taken. */
+  /** Without an answer nothing is said of the payment: the money may have been taken. One that is late counts, too. */
   readonly orderDetail = async (): Promise<void> => {
     const isLatest = this.takeTurn();
     this.set({ isAsking: true });
-    const reply = await settled('orderDetail', orderDetail({ orderId: this.params.orderId }));
+    this.later(() => this.state.isAsking && isLatest() && this.set({ isUnanswered: true }), PATIENCE);
+    const record = await askForOrder(this.params.orderId);
     if (!isLatest()) return;
-    const order = isSuccess(reply) ? readOrderDetail(reply.data) : undefined;
+    const order = readOrderDetail(record);
+    const hasChanged = order?.isPaymentReceived !== this.state.order?.isPaymentReceived;
     this.set({ isAsking: false, isUnanswered: !order });
-    if (!order) this.askAgainLater(isLatest);
-    else if (order.isPaymentReceived !== this.state.order?.isPaymentReceived) {
-      reportOrder(asRecord(reply?.data), this.params);
-      this.take(order);
-    }
+    // Also after a failure: a charge may have been slow.
+    if (!order?.isPaymentReceived) this.askAgainLater(isLatest);
+    if (!record || !hasChanged) return;
+    if (order) reportOrder(record);
+    this.take(order);
   };
 
   private askAgainLater(isLatest: () => boolean): void {
-    this.later(() => !this.state.order && isLatest() && this.orderDetail(), this.pause);
+    this.later(() => isLatest() && this.orderDetail(), this.pause);
     this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
-  private take(order: OrderDetail): void {
-    const isAnimate = order.isPaymentReceived && FeatureControl.successAnimationInThankYouPage;
+  private take(order?: OrderDetail): void {
+    const isPaid = order?.isPaymentReceived;
+    const isAnimate = isPaid === true && FeatureControl.successAnimationInThankYouPage;
     this.set({ order, isAnimate });
-    if (!order.isPaymentReceived) AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_FAILURE_SCREEN);
-    else if (!isAnimate) this.showSuccess();
+    if (isPaid === false) AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_FAILURE_SCREEN);
+    else if (isPaid && !isAnimate) this.showSuccess();
   }
 
   /** With parameters, a list that is open already loads again: this order may be missing there. */
@@ -170,7 +191,8 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     if (info) {
       const from = AppConstant.THANKYOU_PAGE;
       this.navigation.replace('PaymentPage', { ...retryParams(orderId, info), from, retryData: info });
-    } else if (!this.state.order?.isPaymentReceived) showAlert(AppConstant.TryAfterSomeTime);
+    } else if (!isLoggedIn()) openLogin();
+    else if (!this.state.order?.isPaymentReceived) showAlert(AppConstant.TryAfterSomeTime);
   };
 
   readonly handlePressFeedBack = (feedBackToValue: number): void => this.set({ feedBackToValue });
@@ -184,9 +206,12 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
 
   private showSuccess(): void {
     AnalyticsTracker.setUserScreen(FirebaseConstant.ORDER_SUCCESS_SCREEN);
-    this.offer.getOccasionText();
-    this.loadRelations();
-    this.loadDonationText();
+    // None of it is worth an alert over this page.
+    quietly(() => {
+      this.offer.getOccasionText();
+      this.loadRelations();
+      this.loadDonationText();
+    });
     askForRating(
       () => this.navigation.isFocused(),
       () => this.inTurn.show('rating'),

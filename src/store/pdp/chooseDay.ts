@@ -1,7 +1,10 @@
+import { indiaNow, readTime } from '@/base/clockTime';
 import type { PriceRecord, ProductDetails } from '@/base/product';
 import type { DayShipping } from '@/base/shipping';
-import { placeAmongDays } from '@/utils/deliveryDays';
+import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
+import { firstDays, freeDays, placeAmongDays } from '@/utils/deliveryDays';
 import { getSavedLocationDateDetails } from '@/utils/locations';
+import { filledValues } from '@/utils/pickedFiles';
 import { isCourierProduct, isExpressProduct, isInternationalProduct } from '@/utils/productKinds';
 import { getSelectedPosition, getShippingMethod, methodAt } from '@/utils/shippingMethods';
 import { ActionTypes } from '../actionTypes';
@@ -14,8 +17,13 @@ import { pdpChange } from './reducer';
 import { changeSavedPlace } from './savedPlaces';
 import type { PdpState } from './state';
 
+/** Milliseconds for which slots of today count as open. */
+const FRESH = 5 * 60_000;
+
 interface Choice {
   day: string;
+  /** By the shopper, who is told when nothing can come on it. */
+  isTapped?: boolean;
   /** The method that offers this slot is proposed, if there is one. */
   slotId?: string;
 }
@@ -32,8 +40,15 @@ export const noteChoice =
   (dispatch, getState) =>
     dispatch(changeSavedPlace(getState().pdp.productDetailsMain?.catalogId, { deliveryDate, timeSlot }));
 
+/** Slots for today close while one looks at other things. */
+const areSlotsOld = ({ datesLoadedAt }: PdpState, day = ''): boolean =>
+  datesLoadedAt !== undefined &&
+  Date.now() - datesLoadedAt > FRESH &&
+  readTime(day, DD_MM_YYYY_FORMAT) <= indiaNow();
+
 /** The methods of the first two days are loaded once; the one that was chosen last on that day is proposed again. */
 const knownMethods = (page: PdpState, day: string): DayShipping | undefined => {
+  if (areSlotsOld(page, day)) return undefined;
   const { today, later } = placeAmongDays(page.calenderList, day).deliveryDay;
   if (later) return undefined;
   const data = today ? page.shipping_data?.shippingDetails?.data : page.shippingDetailsTomorrow;
@@ -80,7 +95,7 @@ const openPersonalBoxes =
   (gift: ProductDetails, date: string): AppThunk =>
   (dispatch, getState) => {
     const entered = getState().pdp.personalizedOptions;
-    const personalizedMsg = entered.find(({ contentType }) => contentType === 'TEXT')?.value[0] ?? '';
+    const [personalizedMsg = ''] = filledValues(entered.find(({ contentType }) => contentType === 'TEXT'));
     const isPersonalizedImage = Boolean(gift.personalizedInfo?.personalizedProduct);
     dispatch(
       entered.some(({ contentType }) => contentType === 'IMAGE')
@@ -105,11 +120,19 @@ const putDay =
     dispatch(pdpChange(ofForm, price));
   };
 
+/** Nothing can come on this day: it has neither method nor slot, and what the gift costs stays as it was. */
+const putFullDay =
+  (day: string): AppThunk =>
+  (dispatch) => {
+    dispatch(putMethods(day, { data: [] }));
+    dispatch(noteChoice(day));
+  };
+
 /**
- * A day comes into force once its methods are known. One that cannot be served, or whose request failed, leaves all as
- * it is.
+ * A day comes into force once its methods are known. One whose request failed leaves all as it is, and so does one that
+ * is full, unless it was tapped.
  */
-const loadDay = (fromScreen: string, choiceOn: (page: PdpState) => Choice | undefined) =>
+const loadDay = (choiceOn: (page: PdpState) => Choice | undefined) =>
   load('day', async (dispatch, getState) => {
     const page = getState().pdp;
     const gift = page.productDetails;
@@ -120,9 +143,12 @@ const loadDay = (fromScreen: string, choiceOn: (page: PdpState) => Choice | unde
       const offer = await fetchOffer(page, gift, choice).finally(() =>
         dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, '')),
       );
-      if (!offer) return;
+      if (!offer) {
+        if (choice.isTapped) dispatch(putFullDay(choice.day));
+        return;
+      }
       dispatch(putDay(gift, choice.day, offer));
-      reportDay(gift, page.pinCode, choice.day, offer.methods, fromScreen);
+      reportDay(gift, page.pinCode, choice.day, offer.methods, page.fromScreen);
       if (!offer.price) throw new NoAnswer();
     } finally {
       dispatch(checkProductAddedToCart());
@@ -131,16 +157,17 @@ const loadDay = (fromScreen: string, choiceOn: (page: PdpState) => Choice | unde
   });
 
 /** Chooses a day for the gift on the page. */
-export const chooseDay = (day: string, fromScreen = '') => loadDay(fromScreen, () => ({ day }));
+export const chooseDay = (day: string) => loadDay(() => ({ day, isTapped: true }));
 
 /**
  * Comes back to the day and slot that were chosen before the days were loaded anew, if they are still on offer. A day
  * that was tapped just before counts, though its answer never came.
  */
-export const chooseDayAgain = (fromScreen: string) =>
-  loadDay(fromScreen, ({ productDetailsMain, locationDetailsList, calenderList, dayAskedFor }) => {
-    const saved = getSavedLocationDateDetails(locationDetailsList, productDetailsMain?.catalogId);
-    const day = dayAskedFor || saved.deliveryDate;
-    if (!calenderList.includes(day)) return undefined;
+export const chooseDayAgain = () =>
+  loadDay((page) => {
+    const saved = getSavedLocationDateDetails(page.locationDetailsList, page.productDetailsMain?.catalogId);
+    const day = page.dayAskedFor || saved.deliveryDate;
+    const free = freeDays(page.calenderList, page.blockedDates.deliveryBlockDates);
+    if (!firstDays(page.productDetails, free).includes(day)) return undefined;
     return { day, slotId: day === saved.deliveryDate ? saved.timeSlot : undefined };
   });

@@ -14,13 +14,11 @@ const keepList = (list: LocationDetailsList): Promise<void> =>
   Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS_LIST, list.toText());
 
 /** Loads what the gift on the page can have where it goes now, and comes back to the day chosen before. */
-export const loadOffer =
-  (fromScreen = ''): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { productDetailsMain: gift } = getState().pdp;
-    if (isInternationalProduct(gift)) await dispatch(loadPricesAbroad());
-    else if (gift) await dispatch(loadDates(fromScreen));
-  };
+export const loadOffer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { productDetailsMain: gift } = getState().pdp;
+  if (isInternationalProduct(gift)) await dispatch(loadPricesAbroad());
+  else if (gift) await dispatch(loadDates());
+};
 
 /** Puts a place that the shopper chose in force, on any screen. Only the offer of a gift on the page is waited for. */
 export const setLocationAndPinCode =
@@ -51,10 +49,10 @@ export const setCity =
 
 /** Sends the gift on the page to another place. */
 export const getDateAndShippingDetails =
-  (location: LocationDetails, fromScreen = ''): AppThunk<Promise<void>> =>
+  (location: LocationDetails): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const { productDetailsMain: gift } = getState().pdp;
     dispatch(changeSavedPlace(gift?.catalogId ?? location.catalogID, location));
     dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE, location));
-    return dispatch(loadOffer(fromScreen));
+    return dispatch(loadOffer());
   };

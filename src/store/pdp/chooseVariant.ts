@@ -26,13 +26,19 @@ const reportVariant = async (
 
 /** Shows another variant of the gift, at its own price. On a chosen day it may cost more: that is not known yet. */
 export const updateVariantInfo =
-  (variantKey: string, fromScreen = ''): AppThunk<Promise<void>> =>
+  (variantKey: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { productDetailsMain: gift, hmVariants, pinCode, selectedDeliveryDate } = getState().pdp;
+    const {
+      productDetailsMain: gift,
+      hmVariants,
+      pinCode,
+      selectedDeliveryDate,
+      fromScreen,
+    } = getState().pdp;
     const variant = hmVariants?.get(variantKey);
     if (!gift || !hmVariants || !variant) return;
     dispatch(pdpChange(ActionTypes.VARIANT_INFO, variantChoice(gift, hmVariants, variantKey)));
     dispatch(pdpChange(ActionTypes.UPDATE_PRICE, selectedDeliveryDate ? undefined : variant.productPrice));
     reportVariant(variant, { pinCode, selectedDeliveryDate }, fromScreen);
-    await dispatch(isInternationalProduct(variant) ? loadPricesAbroad() : loadDates(fromScreen));
+    await dispatch(isInternationalProduct(variant) ? loadPricesAbroad() : loadDates());
   };

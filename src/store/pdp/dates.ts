@@ -27,6 +27,7 @@ interface AskedLocation {
 
 interface FoundDates extends AskedLocation {
   shipping_data: ShippingData;
+  datesLoadedAt?: number;
   /** The same for the other form of a gift that is sold both ways. */
   twinShipping?: ShippingData;
 }
@@ -65,6 +66,7 @@ const startDays = (gift: ProductDetails | undefined, shipping?: ShippingData) =>
   const isProposed = !isExpressProduct(gift);
   return {
     shipping_data: shipping,
+    datesLoadedAt: undefined,
     isNoDateAvailable: !deliveryDates?.isDatesAvailable,
     calenderList: deliveryDates?.deliveryDates ?? [],
     selectedDeliveryDate: (isProposed && deliveryDates?.selectedDeliveryDate) || '',
@@ -180,6 +182,7 @@ export const dateChanges = {
     ...filledLocationBox,
     ...startDays(state.productDetailsMain, found.shipping_data),
     ...startTwins(state.productDetailsMain, found),
+    datesLoadedAt: found.datesLoadedAt,
     productPrice: found.shipping_data.priceDetails,
     uploadPhoto: isPersonalized(state) ? photoBox.photoInPlace : photoBox.awaitingPhoto,
     personalizedText: state.productDetails?.personalizedDetails?.personalizedImgs

@@ -99,7 +99,7 @@ const findDates = async (
 };
 
 /** Loads when and how the gift on the page reaches the place in force, and comes back to the day chosen before. */
-export const loadDates = (fromScreen = '') =>
+export const loadDates = () =>
   load('dates', async (dispatch, getState) => {
     const { productDetailsMain: gift, productDetails: shown, pinCode } = getState().pdp;
     if (!gift || !shown) return;
@@ -107,6 +107,7 @@ export const loadDates = (fromScreen = '') =>
       dispatch(getFrequentlyProducts());
       return;
     }
+    const datesLoadedAt = Date.now();
     const found = await findDates(gift, shown, pinCode).catch((error) => {
       const { locationDetails, locationDetailsList } = getState().pdp;
       const asked = { locationDetails, locationDetailsList, hasFailed: true };
@@ -122,17 +123,20 @@ export const loadDates = (fromScreen = '') =>
             locationDetails,
             locationDetailsList,
             shipping_data: found.shipping,
+            datesLoadedAt,
             twinShipping: found.twinShipping,
           })
         : pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList }),
     );
 
-    const { productDetails } = getState().pdp;
+    const { productDetails, fromScreen } = getState().pdp;
     const { productId = '' } = productDetails ?? {};
     const { deliveryDates, shippingDetails } = found?.shipping ?? {};
     AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
     const day = deliveryDates?.selectedDeliveryDate ?? '';
     reportDay(productDetails, pinCode, day, shippingDetails, fromScreen);
-    dispatch(getBlockedDates({ pinCode, productId }));
-    await dispatch(chooseDayAgain(fromScreen));
+    const areBlockedKnown = dispatch(getBlockedDates({ pinCode, productId }));
+    // Without them nobody knows whether it can come on all its days.
+    if (productDetails?.isMultiOrderProduct) await areBlockedKnown;
+    await dispatch(chooseDayAgain());
   });

@@ -86,7 +86,7 @@ const startOffer =
     return dispatch(
       isInternationalProduct(gift) && place.pincode
         ? setCity(place, locationDetailsList, catalogId, productId)
-        : loadDates(fromScreen),
+        : loadDates(),
     );
   };
 
@@ -94,10 +94,10 @@ const startOffer =
 export const withoutListPage = (param: ProductPageRequest): ProductPageRequest =>
   FeatureControl.removeLp ? { ...param, categoryId: param.categoryId?.replaceAll('-lp', '') } : param;
 
-/** Loads the gift of the page and all that hangs on it. */
+/** Loads the gift of the page and all that hangs on it. With `onViewed` it is reported as seen, which is then told. */
 export const getProductDetails = (
   asked: ProductPageRequest,
-  { lastViewIndex = 0, isViewReported = false } = {},
+  { lastViewIndex = 0, onViewed }: { lastViewIndex?: number; onViewed?: () => void } = {},
 ) =>
   load('product', async (dispatch, getState) => {
     const param = withoutListPage(asked);
@@ -112,9 +112,10 @@ export const getProductDetails = (
     const gift: ProductDetails = data;
     dispatch(showGift(gift, param));
     dispatch(noteTwins(gift));
-    if (isViewReported) {
+    if (onViewed) {
       const { productDetails, locationDetailsList } = getState().pdp;
       AnalyticsTracker.pdpPage(gift, productDetails, { ...param }, getPincode(locationDetailsList));
+      onViewed();
     }
     dispatch(loadSurroundings(gift, param, lastViewIndex));
     await dispatch(startOffer(gift, param));

@@ -11,6 +11,14 @@ interface ChosenLocation {
   locationDetailsList?: LocationDetailsList;
 }
 
+const withoutReceiver = (place: LocationDetails): LocationDetails => ({
+  ...place,
+  name: '',
+  toName: undefined,
+  address: undefined,
+  address2: undefined,
+});
+
 /** How the location box looks once it is filled in. */
 export const filledLocationBox = {
   delivery_location_borderColor: Color.SIMILAR_DIVIDER_D5,
@@ -62,6 +70,11 @@ export const locationChanges = {
     locationDetails: undefined,
     pinCode: '',
     delivery_location: '',
+  }),
+  /** The places stay, but nobody who lives there. */
+  [ActionTypes.FORGET_RECEIVERS]: ({ locationDetails, locationDetailsList }) => ({
+    locationDetails: locationDetails && withoutReceiver(locationDetails),
+    locationDetailsList: locationDetailsList?.map(withoutReceiver),
   }),
   [ActionTypes.SET_SHOW_LOCATION]: (_, showLocation: boolean) => ({ showLocation }),
   [ActionTypes.isNoDateAvailable]: () => ({ isNoDateAvailable: false, delivery_location_error: false }),

@@ -7,6 +7,7 @@ import { asRecord } from '@/base/records';
 import { getProductDetailsV2 } from '@/network/operations/product';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 import { listMethods } from '@/utils/shippingMethods';
+import { setTime } from '../../../scripts/testClock';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { bookedOutPincode } from '../../../shop/delivery';
@@ -15,7 +16,8 @@ import { PdpAction } from './pdpAction';
 
 const HOME = '560038';
 // A Wednesday.
-const shop = testShop('2027-05-12T10:30:00+05:30');
+const NOW = '2027-05-12T10:30:00+05:30';
+const shop = testShop(NOW);
 
 const request = (productId: string) => ({ productId, currencyUomId: 'INR', catalogId: 'india' }) as const;
 
@@ -113,6 +115,58 @@ test.each([
     expect(inForce(app).days).not.toEqual([]);
   },
 );
+
+test('a full day that is tapped is chosen, without method and slot; loaded anew it is not', async () => {
+  const full = () =>
+    shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'fail', reply: { status: 200, data: [] } });
+  const app = openApp();
+  await app.open(known.cakeOfThreeChoices);
+  await app.sendTo(HOME);
+  await app.takeDay('13-05-2027');
+  app.takeSlot(0);
+  full();
+  await app.takeDay('15-05-2027');
+  expect(inForce(app)).toMatchObject({ day: '15-05-2027', methods: [], method: '', slot: '' });
+  full();
+  await app.dispatch(PdpAction.loadOffer());
+  expect(inForce(app)).toMatchObject({ day: '', method: '', slot: '' });
+});
+
+test('slots for today are asked for again after some minutes, those of another day are not', async () => {
+  const app = openApp();
+  await app.open(known.cakeOfThreeChoices);
+  await app.sendTo(HOME);
+  const slotsOn = async (day: string) => {
+    shop.sent = [];
+    await app.takeDay(day);
+    const isAsked = shop.sent.some(({ operation }) => operation === 'shippingAndTimeSlot');
+    return [listMethods(app.page().currentShippingData)[0]?.slots.length, isAsked];
+  };
+  const [today, tomorrow] = ['12-05-2027', '13-05-2027'];
+  expect([await slotsOn(today), await slotsOn(tomorrow)]).toEqual([
+    [2, false],
+    [3, true],
+  ]);
+  setTime('2027-05-12T12:30:00+05:30');
+  expect([await slotsOn(today), await slotsOn(tomorrow)]).toEqual([
+    [1, true],
+    [3, false],
+  ]);
+  setTime(NOW);
+});
+
+test('a gift of several days does not come back to a day while one of the next ones is blocked', async () => {
+  const app = openApp();
+  await app.open(known.threeDaySurprise);
+  await app.sendTo(HOME);
+  await app.takeDay('15-05-2027');
+  await app.sendTo('110001');
+  expect(inForce(app).day).toBe('15-05-2027');
+  const reply = { status: 200, deliveryBlockDates: ['17-05-2027'] };
+  shop.faults.add({ operation: 'getBlockedDates', kind: 'fail', reply });
+  await app.sendTo(HOME);
+  expect(inForce(app).day).toBe('');
+});
 
 test('day, method and price follow the gift to another place and variant', async () => {
   const app = openApp();

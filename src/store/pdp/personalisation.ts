@@ -129,6 +129,11 @@ export const personalisationChanges = {
     uploadPhoto: photoBox.awaitingPhoto,
     personalizedText: takesPhoto(state.productDetails) ? textBox.initial : textBox.awaitingTextLocked,
   }),
+  /** Keeps what was entered for the gift on the page, and nothing for others. */
+  [ActionTypes.FORGET_OTHER_GIFTS]: (state) => ({
+    personalizedElsewhere: {},
+    ...(!isPersonalized(state) && { personalizedOptions: [], UpdatedProductID: '' }),
+  }),
   [ActionTypes.ORIENTATION]: (_, orientation: number) => ({
     orientation,
     imageUploadCompleted: false,

@@ -13,7 +13,7 @@ type Choices =
   | 'productComboComponents';
 
 type LoadedProduct = Partial<
-  Pick<ProductState, Choices | 'productDetails' | 'productDetailsMain' | 'hmVariants'>
+  Pick<ProductState, Choices | 'productDetails' | 'productDetailsMain' | 'hmVariants' | 'fromScreen'>
 >;
 
 const withoutVariants: Partial<PdpState> = {

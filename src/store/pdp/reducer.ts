@@ -8,7 +8,7 @@ import { personalisationChanges } from './personalisation';
 import { productChanges } from './product';
 import { relatedChanges } from './related';
 import { requiredFieldChanges } from './requiredFields';
-import { forgetShopper, leaveGift } from './reset';
+import { forgetAll, leaveGift } from './reset';
 import { initialPdpState, type PdpState } from './state';
 import { twinChanges } from './twins';
 
@@ -34,7 +34,7 @@ export const pdpReducers = (
   { type, payload }: UnknownAction,
 ): PdpState => {
   if (type === ActionTypes.LEAVE_GIFT) return leaveGift(state);
-  if (type === ActionTypes.RESET_PDP_DATA) return forgetShopper(state);
+  if (type === ActionTypes.RESET_PDP_DATA) return forgetAll(state);
   const change = Object.hasOwn(table, type) ? table[type] : undefined;
   if (!change) return state;
   const changed = change(state, payload);

@@ -52,13 +52,7 @@ export const leaveGift = (state: PdpState): PdpState => {
 };
 
 /** After a logout. Of the place in force the record stays, but nobody who lives there. */
-export const forgetShopper = (state: PdpState): PdpState => ({
-  ...startAnew(state),
-  locationDetails: state.locationDetails && {
-    ...withoutDay(state.locationDetails),
-    name: '',
-    toName: undefined,
-    address: undefined,
-    address2: undefined,
-  },
-});
+export const forgetAll = (state: PdpState): PdpState => {
+  const { locationDetails } = locationChanges[ActionTypes.FORGET_RECEIVERS](state);
+  return { ...startAnew(state), locationDetails: locationDetails && withoutDay(locationDetails) };
+};

@@ -1,4 +1,5 @@
 import type { ProductDetails, VariantMap } from '@/base/product';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { isRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { getProductDetailsV2 } from '@/network/operations/product';
@@ -21,13 +22,14 @@ export const variantChoice = (gift: ProductDetails, variants: VariantMap, varian
 };
 
 /** Puts a gift on the page, in the variant that was asked for. */
-export const showGift = (gift: ProductDetails, asked?: { productId?: string; urlIdentifier?: string }) => {
+export const showGift = (gift: ProductDetails, asked?: ProductPageRequest) => {
   const hmVariants = parseProductDetails(gift);
   const variantKey = getProductSelectedVarient(gift, hmVariants, asked) ?? '';
   return pdpChange(ActionTypes.PRODUCT_DETAIL, {
     productDetailsMain: gift,
     hmVariants,
     ...variantChoice(gift, hmVariants, variantKey),
+    ...(asked && { fromScreen: asked.fromScreen ?? '' }),
   });
 };
 

@@ -30,6 +30,8 @@ export interface ProductState {
   /** What the gift costs as it is chosen; missing while that is not known. */
   productPrice?: PriceRecord;
   hmVariants?: VariantMap;
+  /** The screen that the shopper came from, for the trackers. */
+  fromScreen: string;
   variantKey: string;
   productVariants: VariantButton[];
   productSubVariants: VariantButton[];
@@ -96,6 +98,8 @@ export interface SheetShipping {
 /** When the gift arrives: days on offer, methods and slots, and what is chosen. */
 export interface DateState {
   shipping_data?: ShippingData;
+  /** When it was asked for, in milliseconds since 1970. */
+  datesLoadedAt?: number;
   /** Days on offer as "DD-MM-YYYY", earliest first. */
   calenderList: string[];
   selectedDeliveryDate: string;
@@ -187,6 +191,7 @@ export type PdpState = ProductState &
 export const initialPdpState: PdpState = {
   failedLoads: {},
 
+  fromScreen: '',
   variantKey: '',
   productVariants: [],
   productSubVariants: [],

@@ -45,19 +45,20 @@ export const getEarliestDeliveryDays = (gift: ProductDetails) =>
   });
 
 /** Shows the gift in its other form: brought by hand in place of by courier, or the other way round. */
-export const refreshDataForSku = (param: ProductPageRequest, lastViewIndex = 0) =>
+export const refreshDataForSku = ({ categoryId }: ProductPageRequest, lastViewIndex = 0) =>
   load('dates', async (dispatch, getState) => {
-    const { productDetailsMain: gift, courierSku, expressSku } = getState().pdp;
+    const { productDetailsMain: gift, courierSku, expressSku, fromScreen } = getState().pdp;
     if (!gift) return;
-    const { fromScreen = '' } = param;
     const known = isCourierProduct(gift) ? expressSku : courierSku;
     const twin = known ?? (await fetchTwin(gift));
     if (twin) dispatch(showTwin(twin, gift));
     if (twin && !known) {
-      AnalyticsTracker.pdpPage(twin, twin, { ...param });
+      // It has no place in the list from which the other form was opened.
+      const { productId } = twin;
+      AnalyticsTracker.pdpPage(twin, twin, { productId, catalogId: gift.catalogId, categoryId, fromScreen });
       dispatch(getReviewsAndRating(twin.productId ?? ''));
       dispatch(getRelavantProducts(twin, lastViewIndex, fromScreen));
     }
     // Also without the other form: the switch has overtaken the days that were on their way.
-    await dispatch(loadDates(fromScreen));
+    await dispatch(loadDates());
   });

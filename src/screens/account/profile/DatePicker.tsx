@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useToday } from '@/base/clock';
 import { MONTHS } from '@/base/clockTime';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { useHiddenKeyboard } from '@/components/sheets/useHiddenKeyboard';
@@ -77,7 +78,7 @@ interface DatePickerProps {
 /** A date of somebody's life, up to today, for a sheet: years can be far apart, so no calendar is leafed through. */
 export const DatePicker = ({ title, date, onChoose }: DatePickerProps) => {
   const [parts, setParts] = useState(() => readParts(date));
-  const { years, months, days } = datesOnOffer(parts);
+  const { years, months, days } = datesOnOffer(parts, useToday());
   const chosen = writeParts(parts);
   useHiddenKeyboard(true);
 

@@ -9,7 +9,6 @@ import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { loginStyles } from '@/theme/loginStyles';
 import { CountryCodeButton } from '../../login/CountryCodeButton';
-import { numberLength } from '../../login/phoneCountries';
 import { useModelState } from '../../screenModel';
 import { type EditProfileModel, numberOf } from './editProfileModel';
 import { ProfileSheets } from './ProfileSheets';
@@ -46,13 +45,7 @@ export const EditProfile = ({ profile }: { profile: EditProfileModel }) => {
         <FormField form={form} name="email" label="Email" editable={false} />
         <View style={styles.row}>
           <CountryCodeButton country={country} onPress={profile.openCountries} />
-          <FormField
-            form={form}
-            name="phone"
-            label={String.Mobile_Number}
-            maxLength={numberLength(country)}
-            style={styles.filling}
-          />
+          <FormField form={form} name="phone" label={String.Mobile_Number} style={styles.filling} />
         </View>
         <CustomAnimatedDropDown label="Gender" value={gender} handlePress={() => sheets.open('gender')} />
         <CustomAnimatedDropDown

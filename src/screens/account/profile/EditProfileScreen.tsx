@@ -3,7 +3,6 @@ import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
-import { AppConstant } from '@/config/constants';
 import { Color } from '@/theme/color';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { MembersOnly } from '../MembersOnly';
@@ -26,13 +25,8 @@ const Profile = () => {
   );
 };
 
-/** The login may have run out, or be gone after a reload. */
 export const EditProfileScreen = () => (
-  <MembersOnly
-    title={TITLE}
-    invitation="Log in to see your details and to change them."
-    flag={AppConstant.MyAccountPage}
-  >
+  <MembersOnly title={TITLE} invitation="Log in to see your details and to change them.">
     <Profile />
   </MembersOnly>
 );

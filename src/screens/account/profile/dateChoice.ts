@@ -11,9 +11,11 @@ const OLDEST = 110;
 
 const countTo = (last: number): number[] => Array.from({ length: last }, (_, index) => index + 1);
 
-/** The years, months and days on offer beside what is chosen already: none lies ahead. */
-export const datesOnOffer = ({ year, month }: DateParts) => {
-  const now = new Date(deviceNow());
+/**
+ * The years, months and days on offer beside what is chosen already: none lies ahead. A view hands over `useToday()`.
+ */
+export const datesOnOffer = ({ year, month }: DateParts, today = deviceNow()) => {
+  const now = new Date(today);
   const thisYear = now.getUTCFullYear();
   const isThisYear = year === thisYear;
   const isThisMonth = isThisYear && month === now.getUTCMonth() + 1;

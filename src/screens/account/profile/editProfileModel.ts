@@ -15,7 +15,9 @@ import { checkLoginOtpUserExists } from '@/network/operations/account';
 import { Api } from '@/network/transport';
 import { system } from '@/platform/system';
 import { MyAccountAction } from '@/store/account';
+import { noteShopper } from '@/store/shopper';
 import store from '@/store/store';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { getSalutationIds } from '@/utils/salutations';
 import { isValidPhoneNumber } from '@/utils/validation';
 import { closeCodeScreen } from '../../login/closeScreens';
@@ -46,11 +48,12 @@ export const numberOf = ({ country, phone }: Profile): string => `+${country.cou
 /** The shopper's own details. A new number is proved with a code before it can be saved. */
 export class EditProfileModel extends ScreenModel<EditProfileState> {
   readonly sheets = new PageSheets<ProfileSheets>();
+  private readonly isSameShopper = noteShopper();
   readonly form = new Form<Profile>(readProfile({}), {
     name: { kind: 'name', check: (name) => (name.trim() ? '' : '*Name  is required') },
     phone: {
       kind: 'phone',
-      tidy: (text) => text.replace(/\D/g, ''),
+      tidy: (text, { country, phone }) => typedPhone(text, country.countryCode, phone),
       check: (phone, { country }) => {
         if (!phone) return '*Phone number is required';
         return isValidPhoneNumber(country.countryCode, phone) ? '' : 'Enter a valid Phone number';
@@ -86,6 +89,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
   private begin(account: unknown): void {
     this.form.reset(readProfile(account));
     this.set({ account, provedNumbers: [numberOf(this.form.values)] });
+    this.untilClosed(this.form.keepDraft('profile'));
     this.loadCountries();
   }
 
@@ -112,6 +116,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
 
   readonly chooseCountry = (country: CountryCodeWithFlag): void => {
     this.form.set({ country });
+    this.form.type('phone', this.form.values.phone);
     this.form.forgive();
     this.sheets.close('countries');
   };
@@ -161,6 +166,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     const reply = await store.dispatch(
       MyAccountAction.customerSaveDetails(writeProfile(profile, this.state.account)),
     );
+    if (!this.isSameShopper()) return;
     if (!reply.valid) return tellFailure(reply);
     Preferences.setItem(Preferences.PHONE_NUMBER, profile.phone);
     Preferences.setItem(Preferences.FIRST_NAME, profile.name);

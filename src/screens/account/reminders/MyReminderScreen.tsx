@@ -11,7 +11,6 @@ import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
-import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { Image, ImageBackground } from '@/platform/image';
 import { appWindow } from '@/platform/window';
@@ -122,7 +121,6 @@ export const MyReminderScreen = () => (
   <MembersOnly
     title="My Reminder"
     invitation="Log in to save the birthdays that matter. We remind you a week before."
-    flag={AppConstant.MyReminderPage}
   >
     <MyReminder />
   </MembersOnly>

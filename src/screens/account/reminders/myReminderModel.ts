@@ -14,6 +14,7 @@ import { myReminder } from '@/network/operations/account';
 import { showAlert } from '@/platform/alert';
 import { system } from '@/platform/system';
 import { MyAccountAction } from '@/store/account';
+import { noteShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { ScreenModel } from '../../screenModel';
 import { ReminderForm } from './reminderForm';
@@ -37,6 +38,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
   readonly sheets = new PageSheets<{ menu: OccasionReminder }>();
   readonly form: ReminderForm;
   private readonly takeTurn = createTurns();
+  private readonly isSameShopper = noteShopper();
   /** The page to ask for next; page 0 replaces the list. */
   private viewIndex = 0;
 
@@ -68,6 +70,8 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
   }
 
   protected override onOpen(): void {
+    this.untilClosed(this.form.fields.keepDraft('reminder'));
+    if (this.form.fields.isChanged) this.set({ isEditing: true });
     this.reload();
     AnalyticsTracker.setUserScreen('My Reminders', 'my_reminders', 'my_account');
     CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.MyRemminder_Page_Viewed, {
@@ -126,6 +130,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
       MyAccountAction.deleteReminders({ occasionReminderId, viewIndex: this.viewIndex }),
     );
     this.set({ isRemoving: false });
+    if (!this.isSameShopper()) return;
     if (!isSuccess(reply)) {
       showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);
       return;

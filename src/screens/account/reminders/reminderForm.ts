@@ -12,6 +12,7 @@ import { String } from '@/config/texts';
 import { occasionListR2, relationListR2 } from '@/network/operations/content';
 import { showAlert } from '@/platform/alert';
 import { MyAccountAction } from '@/store/account';
+import { noteShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
 import { getMeCurrentDate, getMeDateRange, rewriteDate } from '@/utils/days';
@@ -20,17 +21,21 @@ import { writeDay } from '../serverDates';
 import type { OccasionReminder } from './reminderRecords';
 import { comingDates } from './savedReminder';
 
-type ReminderValues = Omit<OccasionReminder, 'occasionReminderId' | 'note'>;
-
-const EMPTY: ReminderValues = { name: '', relation: '', occasion: '', occasionDate: '' };
-const NEW_REMINDER: OccasionReminder = { ...EMPTY, occasionReminderId: '', note: '' };
+const NEW_REMINDER: OccasionReminder = {
+  name: '',
+  relation: '',
+  occasion: '',
+  occasionDate: '',
+  occasionReminderId: '',
+  note: '',
+};
 
 const required = { check: (value: string) => (value ? '' : 'This field is required') };
 
 /** Unlike other forms it marks all that is missing at once, and any change takes all marks away. */
-class ReminderFields extends Form<ReminderValues> {
+class ReminderFields extends Form<OccasionReminder> {
   constructor() {
-    super(EMPTY, {
+    super(NEW_REMINDER, {
       name: { ...required, kind: 'name' },
       relation: required,
       occasion: required,
@@ -38,13 +43,13 @@ class ReminderFields extends Form<ReminderValues> {
     });
   }
 
-  override set(changes: Partial<ReminderValues>): void {
+  override set(changes: Partial<OccasionReminder>): void {
     super.set(changes);
     this.forgive();
   }
 
   override check(): boolean {
-    const names = Object.keys(EMPTY) as (keyof ReminderValues)[];
+    const names = Object.keys(NEW_REMINDER) as (keyof OccasionReminder)[];
     const missing = names.filter((name) => this.faultOf(name));
     if (missing[0]) this.focus(missing[0]);
     this.store.setState({ errors: Object.fromEntries(missing.map((name) => [name, this.faultOf(name)])) });
@@ -70,7 +75,8 @@ export class ReminderForm {
   readonly fields = new ReminderFields();
   readonly sheets = new PageSheets<{ relation: undefined; occasion: undefined }>();
   readonly options = createStore<ReminderOptions>(() => ({ isLoading: false }));
-  private reminder = NEW_REMINDER;
+  /** What the shopper has found filled in. */
+  private known: Partial<OccasionReminder> = {};
 
   constructor(
     private readonly navigation: ScreenNavigation,
@@ -80,9 +86,8 @@ export class ReminderForm {
 
   /** Begins anew: with a reminder to change, or with what is known of a new one. */
   begin(known: Partial<OccasionReminder> = {}): void {
-    this.reminder = { ...NEW_REMINDER, ...known };
-    const { name, relation, occasion, occasionDate } = this.reminder;
-    this.fields.reset({ name, relation, occasion, occasionDate });
+    this.known = known;
+    this.fields.reset(known);
   }
 
   /** The form has come onto the page. */
@@ -119,32 +124,29 @@ export class ReminderForm {
 
   readonly save = (): Promise<void> =>
     this.fields.submit(async (values) => {
-      const { occasionReminderId, note } = this.reminder;
-      const { name, relation, occasion, occasionDate } = values;
+      const { occasionDate, ...reminder } = values;
+      const isSameShopper = noteShopper();
       const reply = await store.dispatch(
         MyAccountAction.saveReminder({
-          occasion,
-          note,
-          occasionReminderId,
+          ...reminder,
           partyId: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
           day: writeDay(occasionDate, 'D'),
           month: writeDay(occasionDate, 'MMM'),
           year: writeDay(occasionDate, 'YYYY'),
-          name,
-          relation,
         }),
       );
+      if (!isSameShopper()) return;
       if (!isSuccess(reply)) {
         showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);
         return;
       }
       this.trackSavedOccasionEvent(values);
-      this.onSaved(reply, !occasionReminderId);
+      this.onSaved(reply, !reminder.occasionReminderId);
     });
 
-  private async trackSavedOccasionEvent(saved: ReminderValues): Promise<void> {
-    const { occasionReminderId, relation, occasion, note } = this.reminder;
-    const isNew = !occasionReminderId;
+  private async trackSavedOccasionEvent(saved: OccasionReminder): Promise<void> {
+    const { relation, occasion } = this.known;
+    const isNew = !saved.occasionReminderId;
     const { EMAIL, PHONE_NUMBER, FIRST_NAME } = Preferences;
     const [email, phone, firstName] = await Promise.all(
       [EMAIL, PHONE_NUMBER, FIRST_NAME].map((key) => Preferences.getItem(key)),
@@ -156,9 +158,9 @@ export class ReminderForm {
       sender_name: firstName,
       sender_mobile: phone,
       sender_email: email,
-      is_occasion_auto: isNew && occasion !== '',
-      is_relationship_auto: isNew && relation !== '',
-      notes: note,
+      is_occasion_auto: isNew && Boolean(occasion),
+      is_relationship_auto: isNew && Boolean(relation),
+      notes: saved.note,
       ...comingDates(saved.occasionDate),
     });
   }

@@ -2,15 +2,15 @@ import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
-import { walletLabels } from '../../cart/costs/walletLabels';
+import { balanceText, walletLabels } from '../../cart/costs/walletLabels';
 import { useAccount } from '../accountContext';
 import { CardView } from './CardView';
 import { MenuGroup } from './MenuGroup';
 
 const StoreCredit = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
   const account = useAccount();
-  const { walletInfo, walletPrice } = useAppSelector(({ wallets }) => wallets);
-  const { vlrcash, badge } = walletLabels(walletInfo);
+  const wallets = useAppSelector((state) => state.wallets);
+  const { vlrcash, badge } = walletLabels(wallets.walletInfo);
   return (
     <CardView
       title={vlrcash}
@@ -18,7 +18,7 @@ const StoreCredit = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
       onPress={account.openStoreCredit}
       showText
       labelKey={badge}
-      price={isLoggedIn ? `₹${walletPrice || 0}` : -1}
+      price={isLoggedIn ? balanceText(wallets) : -1}
     />
   );
 };

@@ -7,7 +7,6 @@ import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { CustomWebView } from '@/components/web/CustomWebView';
-import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
@@ -16,7 +15,7 @@ import { Color } from '@/theme/color';
 import { rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { followLink } from '@/utils/linkScreens';
-import { walletLabels } from '../../cart/costs/walletLabels';
+import { balanceText, walletLabels } from '../../cart/costs/walletLabels';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { MembersOnly } from '../MembersOnly';
 import { Transactions } from './Transactions';
@@ -25,12 +24,12 @@ import { WalletStatementModel } from './walletStatementModel';
 const useWalletName = (): string => useAppSelector(({ wallets }) => walletLabels(wallets.walletInfo).vlrcash);
 
 const Balance = ({ name }: { name: string }) => {
-  const balance = useAppSelector(({ wallets }) => wallets.walletPrice);
+  const balance = useAppSelector(({ wallets }) => balanceText(wallets));
   return (
     <View style={styles.balance}>
       <View>
         <Text style={textStyle.mGrey6}>{name}</Text>
-        <Text style={textStyle.xxxxlDarkBlackBold}>{`₹${balance || 0}`}</Text>
+        <Text style={textStyle.xxxxlDarkBlackBold}>{balance}</Text>
       </View>
       <Image source={icons.walletIcon} style={square(64)} />
     </View>
@@ -92,7 +91,6 @@ export const WalletStatementScreen = () => (
   <MembersOnly
     title={useWalletName()}
     invitation="Log in to see your store credit and what has happened to it."
-    flag={AppConstant.WalletStatementScreen}
   >
     <WalletStatement />
   </MembersOnly>

@@ -1,5 +1,8 @@
+import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { balanceText } from '../../cart/costs/walletLabels';
 import { WalletStatementModel } from './walletStatementModel';
 
 const shop = testShop('2027-03-05T15:04:00+05:30');
@@ -31,6 +34,16 @@ test('each page comes once, a failed one after a retry, and the entries add up t
     0,
   );
   expect(sum).toBe(350);
+});
+
+test('a balance that did not come is not shown as 0', async () => {
+  await shop.logInAsha();
+  const show = async () => {
+    await store.dispatch(WalletAction.walletPrice(true));
+    return balanceText(store.getState().wallets);
+  };
+  shop.faults.add({ operation: 'gwb', kind: 'fail', reply: { status: 400 } });
+  expect([await show(), await show()]).toEqual(['–', '₹350']);
 });
 
 test.each([

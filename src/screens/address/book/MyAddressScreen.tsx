@@ -10,14 +10,14 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String as Texts } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { addressStyle } from '@/theme/addressStyle';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { DeleteAddressContainer } from '../DeleteAddressContainer';
 import { AddNewAddress } from './AddNewAddress';
 import { AddressItem } from './AddressItem';
 import { hasMore, MyAddressModel } from './myAddressModel';
 
-/** The address book. */
-export const MyAddressScreen = () => {
+const AddressBook = () => {
   const { navigation, params } = useScreen<'MyAddressScreen'>();
   const page = useScreenModel(() => new MyAddressModel(params, navigation));
   const { focus, salutationObj } = useModelState(page, (state) => state);
@@ -75,6 +75,13 @@ export const MyAddressScreen = () => {
     </View>
   );
 };
+
+/** The address book. */
+export const MyAddressScreen = () => (
+  <MembersOnly title={Texts.saved_address} invitation="Log in to see your addresses.">
+    <AddressBook />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   filling: { flexGrow: 1 },

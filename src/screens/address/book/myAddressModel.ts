@@ -10,6 +10,7 @@ import { AppConstant } from '@/config/constants';
 import { showNotice } from '@/platform/alert';
 import { system } from '@/platform/system';
 import { AddressAction, type AddressBookState } from '@/store/addressBook';
+import { noteShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { getSalutationIds } from '@/utils/salutations';
 import { ScreenModel } from '../../screenModel';
@@ -103,7 +104,8 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
     this.sheets.close('delete');
     const { addressList, page } = store.getState().addressReducer;
     const viewIndex = addressList.length < PAGE ? 0 : page;
+    const isSameShopper = noteShopper();
     const isDeleted = await store.dispatch(AddressAction.deleteAddress({ viewIndex, postalAddress }));
-    if (!isDeleted) showNotice(TryAfterSomeTime);
+    if (!isDeleted && isSameShopper()) showNotice(TryAfterSomeTime);
   };
 }

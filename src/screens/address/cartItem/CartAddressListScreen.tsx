@@ -10,6 +10,7 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String as Texts } from '@/config/texts';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { DeleteAddressContainer } from '../DeleteAddressContainer';
 import { AddressItemCart } from './AddressItemCart';
@@ -18,8 +19,7 @@ import { DaNewAddressButton } from './DaNewAddressButton';
 
 const Line = () => <Divider style={styles.line} />;
 
-/** The addresses that a gift of the cart can go to. */
-export const CartAddressListScreen = () => {
+const AddressList = () => {
   const { navigation, params } = useScreen<'CartAddressListScreen'>();
   const page = useScreenModel(() => new CartAddressListModel(params, navigation));
   const { addressList, hasFailed, salutationObj, selectedContactMechId, showLoader } = useModelState(
@@ -73,6 +73,13 @@ export const CartAddressListScreen = () => {
     </View>
   );
 };
+
+/** The addresses that a gift of the cart can go to. */
+export const CartAddressListScreen = () => (
+  <MembersOnly title={Texts.saved_address} invitation="Log in to see your addresses.">
+    <AddressList />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: 16, width: 'auto', backgroundColor: Color.GREY_2 },

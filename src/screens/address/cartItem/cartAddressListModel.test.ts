@@ -1,5 +1,6 @@
 import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { showNotice } from '@/platform/alert';
+import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { makeLine } from '../../../../shop/cart';
@@ -35,8 +36,8 @@ const open = async (contactMechId = '20012') => {
   const calls: unknown[][] = [];
   const page = new CartAddressListModel(
     {
+      gift: testGift,
       item: {
-        cartItemIndex: 0,
         contactMechId,
         city: 'Bengaluru',
         countryGeoId: 'IND',
@@ -78,7 +79,7 @@ test('another address is chosen, and sent only when the shopper goes on', async 
 });
 
 test('after a deletion the next address is chosen, then the last, then none; the delivery page hears of it', async () => {
-  const { page, went, calls, state, choose } = await open();
+  const { page, calls, state, choose } = await open();
   for (const [deleted, next] of [
     ['20012', '20013'],
     ['20013', '20011'],
@@ -87,9 +88,9 @@ test('after a deletion the next address is chosen, then the last, then none; the
     await page.delete(choose(deleted));
     expect(state().selectedContactMechId).toBe(next);
   }
-  page.back();
+  // As a swipe does, which nothing else hears of.
+  page.close();
   expect(calls).toEqual([[-1, true, false], ['isMobileNumber']]);
-  expect(went).toEqual([['goBack']]);
 });
 
 test('an address that is gone is not chosen, and nothing is sent', async () => {
@@ -97,7 +98,7 @@ test('an address that is gone is not chosen, and nothing is sent', async () => {
   expect(state().selectedContactMechId).toBe('');
   await page.save();
   expect(notices()).toEqual(['Please add delivery address']);
-  page.back();
+  page.close();
   expect(calls).toEqual([['isMobileNumber']]);
 });
 
@@ -111,7 +112,7 @@ test('a new address closes the list after the form, a changed one does not', asy
   expect(went.at(-1)).toMatchObject([
     'navigate',
     'UpdateAddressScreen',
-    { action: '1002', item: { cartItemIndex: 0, countryName: 'India', toName: 'Kamala Rao' } },
+    { action: '1002', gift: testGift, item: { countryName: 'India', toName: 'Kamala Rao' } },
   ]);
   saveForm();
   expect([went.length, calls]).toEqual([1, [[-1]]]);

@@ -3,7 +3,7 @@ import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { CartAddressItem } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
 import type { CartAddressListScreenParams, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -53,6 +53,7 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
       { selectedContactMechId: item.contactMechId, hasFailed: false, showLoader: false, salutationObj },
       navigation,
     );
+    this.untilClosed(this.tellDelivery);
   }
 
   protected override onOpen(): void {
@@ -64,12 +65,11 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     this.load();
   }
 
-  /** The delivery page reads the cart again when one of its addresses may be gone. */
-  protected override onBack(): void {
+  /** The delivery page reads the cart again when one of its addresses may be gone, also when this page is swiped away. */
+  private readonly tellDelivery = (): void => {
     if (this.isDeleted) this.params.onResultReceived(RESULT_OK, true, false);
     this.params.isMobileNumber?.();
-    this.leave();
-  }
+  };
 
   private async loadTitles(): Promise<void> {
     if (!this.state.salutationObj.length) this.set({ salutationObj: await getSalutationIds() });
@@ -78,8 +78,17 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
   readonly load = async (): Promise<void> => {
     const isLatest = this.takeTurn();
     this.set({ hasFailed: false });
-    const reply = await fetchItemBasedAddress({ cartItemIndex: this.params.item.cartItemIndex, sdl: 'Y' });
+    let reply: ServerResponse = {};
+    const outcome = await this.params.gift.send(async (cartItemIndex) => {
+      reply = await fetchItemBasedAddress({ cartItemIndex, sdl: 'Y' });
+      return reply;
+    });
     if (!isLatest()) return;
+    if (!outcome.isDone && outcome.isGone) {
+      showNotice(outcome.why);
+      if (this.navigation.isFocused()) this.leave();
+      return;
+    }
     if (!isSuccess(reply)) {
       this.set({ hasFailed: true });
       return;
@@ -109,11 +118,12 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
       return;
     }
     const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
-    const { cartItemIndex } = this.params.item;
-    const choice = ParameterBuilder.getStoreAddress({ cartItemIndex, selectedContactMechId, userId });
-    const reply = await this.cover(storeAddressDetails(choice));
-    if (isSuccess(reply)) this.params.onResultReceived(RESULT_OK);
-    showNotice(isSuccess(reply) ? Address_changed : TryAfterSomeTime);
+    const choose = (cartItemIndex: number) =>
+      storeAddressDetails(ParameterBuilder.getStoreAddress({ cartItemIndex, selectedContactMechId, userId }));
+    const outcome = await this.cover(this.params.gift.send(choose, selectedContactMechId));
+    if (outcome.isDone) this.params.onResultReceived(RESULT_OK);
+    const notice = outcome.isDone ? Address_changed : outcome.why;
+    if (notice) showNotice(notice);
   };
 
   readonly delete = async (address: CartAddressItem): Promise<void> => {
@@ -146,11 +156,11 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     });
 
   readonly edit = (address: CartAddressItem): void => {
-    const { cartItemIndex, countryName } = this.params.item;
+    const { countryName } = this.params.item;
     this.navigation.navigate('UpdateAddressScreen', {
       ...this.forForm,
       action: EDIT_ADDRESS_REQUEST,
-      item: { ...address, cartItemIndex, countryName: address.countryGeoName || countryName },
+      item: { ...address, countryName: address.countryGeoName || countryName },
       sInfo: titleOf(address, this.state.salutationObj),
       onResultReceived: (resultCode) => {
         if (resultCode === RESULT_OK) this.params.onResultReceived(RESULT_OK);
@@ -159,10 +169,11 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
   };
 
   private get forForm() {
-    const { isDigitalProduct, productInfo, deliveryDetails } = this.params;
+    const { gift, isDigitalProduct, productInfo, deliveryDetails } = this.params;
     const { salutationObj } = this.state;
     return {
       from: AddressList,
+      gift,
       isDigitalProduct,
       productInfo,
       deliveryDetails,

@@ -5,6 +5,7 @@ import { useScreen } from '@/components/useScreen';
 import { String as Texts } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
 import { getLandMarkHint } from '@/utils/validation';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { INDIA } from './addressForm';
 import { EditAddressModel } from './editAddressModel';
@@ -37,8 +38,7 @@ const Place = ({ page }: { page: EditAddressModel }) => {
   );
 };
 
-/** Changes an address of the address book. */
-export const EditAddressScreen = () => {
+const EditAddress = () => {
   const { navigation, params } = useScreen<'EditAddressScreen'>();
   const page = useScreenModel(() => new EditAddressModel(params, navigation));
   const { hasHouseNumber, isGermanAddress } = useModelState(page, (state) => state);
@@ -66,6 +66,13 @@ export const EditAddressScreen = () => {
     </ReceiverProvider>
   );
 };
+
+/** Changes an address of the address book. */
+export const EditAddressScreen = () => (
+  <MembersOnly title={Texts.edit_address} invitation="Log in to change your address.">
+    <EditAddress />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', columnGap: 12 },

@@ -1,10 +1,12 @@
 import { Text } from 'react-native';
+import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { useFormState } from '@/components/form/useFormField';
 import { useScreen } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String as Texts } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
 import { getLandMarkHint } from '@/utils/validation';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { INDIA } from './addressForm';
 import { ReceiverProvider } from './receiverContext';
@@ -35,20 +37,18 @@ const PostalAddress = ({ page }: { page: UpdateAddressModel }) => {
   );
 };
 
-/** Asks for a receiver's address: a new one, or a change to that of a gift in the cart. */
-export const UpdateAddressScreen = () => {
+const headingOf = ({ action }: UpdateAddressScreenParams): string =>
+  action === AppConstant.NEW_ADDRESS_REQUEST ? Texts.ADD_DELIVERY_ADDRESS : Texts.Edit_Delivery_Address;
+
+const UpdateAddress = () => {
   const { navigation, params } = useScreen<'UpdateAddressScreen'>();
   const page = useScreenModel(() => new UpdateAddressModel(params, navigation));
   const country = useFormState(page.form, ({ values }) => values.countryGeoId);
-  const { action, isDigitalProduct, productInfo = [] } = params;
-  const isNew = action === AppConstant.NEW_ADDRESS_REQUEST;
+  const { isDigitalProduct, productInfo = [] } = params;
 
   return (
     <ReceiverProvider value={page}>
-      <ReceiverForm
-        title={isNew ? Texts.ADD_DELIVERY_ADDRESS : Texts.Edit_Delivery_Address}
-        onPressBack={page.leaveByArrow}
-      >
+      <ReceiverForm title={headingOf(params)} onPressBack={page.leaveByArrow}>
         {country === INDIA && <AddAddressProductInfo productInfo={productInfo} />}
         <ContactFields title="Receiver’s Contact" />
         <PartDivider />
@@ -66,5 +66,15 @@ export const UpdateAddressScreen = () => {
         )}
       </ReceiverForm>
     </ReceiverProvider>
+  );
+};
+
+/** Asks for a receiver's address: a new one, or a change to that of a gift in the cart. */
+export const UpdateAddressScreen = () => {
+  const { params } = useScreen<'UpdateAddressScreen'>();
+  return (
+    <MembersOnly title={headingOf(params)} invitation="Log in to go on with the address.">
+      <UpdateAddress />
+    </MembersOnly>
   );
 };

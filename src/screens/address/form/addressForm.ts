@@ -2,6 +2,7 @@ import type { SalutationPair } from '@/base/addresses';
 import { Form, type NameIn, type Rules, type TextNameIn } from '@/components/form/form';
 import { String as Texts } from '@/config/texts';
 import { disableNumericValue } from '@/utils/deliveryPage';
+import { phoneDigits } from '@/utils/phoneNumbers';
 import {
   getPincodeError,
   isInValidPostalCode,
@@ -9,7 +10,7 @@ import {
   isValidEmail,
   isValidPhoneNumber,
 } from '@/utils/validation';
-import { phoneDigits, plainText } from '../plainText';
+import { plainText } from '../plainText';
 
 export const INDIA = 'IND';
 

@@ -44,11 +44,9 @@ test('only an address that the server has taken closes the form', async () => {
   });
 });
 
-test('a wrong value in a field that is hidden brings the field', async () => {
-  const { page } = open({ altPhone: '12', attnName: 'kamala' });
-  await page.save();
+test('a second number is in sight; a wrong value in a field that is hidden brings the field', async () => {
+  const { page } = open({ altPhone: '9845098450', attnName: 'kamala' });
   expect(page.store.getState()).toMatchObject({ showAlternativeNumField: true, isEmailShown: false });
-  page.form.type('altPhone', '');
   await page.save();
   expect(page.store.getState().isEmailShown).toBe(true);
   expect(page.form.store.getState().errors).toEqual({ attnName: 'Please enter valid email id.' });

@@ -4,7 +4,7 @@ import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { pause } from '@/base/pause';
 import type { EditAddressScreenParams } from '@/base/routes/deliveryDetails';
-import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -15,7 +15,7 @@ import { titleOf } from '../titles';
 import { type AddressName, type AddressValues, INDIA } from './addressForm';
 import { ReceiverModel } from './receiverModel';
 
-const { EDITADDRESS, MYACCOUNT } = AppConstant;
+const { EDITADDRESS, MYACCOUNT, TryAfterSomeTime } = AppConstant;
 
 /** In milliseconds; so long a server may still answer with the old address. */
 const TIME_TO_STORE = 600;
@@ -84,6 +84,7 @@ export class EditAddressModel extends ReceiverModel {
 
   protected override onOpen(): void {
     super.onOpen();
+    this.untilClosed(this.form.keepDraft(`address ${this.params.item.postalAddress}`));
     AnalyticsTracker.setUserScreen(FirebaseConstant.EDIT_SCREEN, 'edit_address', 'my_account');
   }
 
@@ -98,13 +99,12 @@ export class EditAddressModel extends ReceiverModel {
 
   /** A fault of a field that nobody sees would stop the way on. */
   protected onFault(name: AddressName): void {
-    if (name === 'altPhone') this.showAlternative();
     if (name !== 'attnName') return;
     this.set({ isEmailShown: true });
     this.focusSoon(name);
   }
 
-  protected async send(userId: string): Promise<ServerResponse> {
+  protected async send(userId: string): Promise<string> {
     const { item } = this.params;
     const values = this.written;
     const address = {
@@ -124,11 +124,11 @@ export class EditAddressModel extends ReceiverModel {
       locationCoordinate: this.areas.positionOf(values.addressLine2),
     };
     const reply = await saveAddress(ParameterBuilder.getEditAddress(address));
-    if (!isSuccess(reply)) return reply;
+    if (!isSuccess(reply)) return TryAfterSomeTime;
     CDPAnalyticsTracker.cdp_addAddress(MYACCOUNT, Texts.edit_address, CDPUtils.getEditAddress(address));
     if (FeatureControl.apiDelayAddressEdit) await pause(TIME_TO_STORE);
     this.params.onAddressEdited();
     this.navigation.goBack();
-    return reply;
+    return '';
   }
 }

@@ -3,7 +3,7 @@ import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import type { CommonObject } from '@/base/options';
 import { asList, asRecord, asText } from '@/base/records';
-import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { isSuccess } from '@/base/serverResponse';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -11,10 +11,12 @@ import { Preferences } from '@/config/preferences';
 import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
 import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
+import { noteShopper } from '@/store/shopper';
+import { phoneDigits } from '@/utils/phoneNumbers';
 import { getSalutationIds } from '@/utils/salutations';
 import { isValidAddress } from '@/utils/validation';
 import { ScreenModel } from '../../screenModel';
-import { phoneDigits, plainText } from '../plainText';
+import { plainText } from '../plainText';
 import { titleOf } from '../titles';
 import {
   AddressForm,
@@ -27,7 +29,7 @@ import {
 } from './addressForm';
 import { AreaSuggestions } from './areaSuggestions';
 
-const { APP_DOORBELL_CONFIG, TryAfterSomeTime } = AppConstant;
+const { APP_DOORBELL_CONFIG } = AppConstant;
 
 export interface ReceiverState extends Asked {
   /** How many requests cover the page. */
@@ -69,7 +71,8 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
         isGermanAddress: false,
         info_message: '',
         pending: 0,
-        showAlternativeNumField: false,
+        // Out of sight, it would go with another receiver.
+        showAlternativeNumField: initial.altPhone !== '',
       },
       navigation,
     );
@@ -194,12 +197,13 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
   readonly save = (): Promise<void> =>
     this.form.submit(async () => {
       const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
-      const reply = await this.send(userId);
-      if (reply && !isSuccess(reply)) showNotice(TryAfterSomeTime);
+      const isSameShopper = noteShopper();
+      const refusal = await this.send(userId);
+      if (refusal && isSameShopper()) showNotice(refusal);
     });
 
-  /** Sends the address, and does what follows when the server has taken it. Nothing: there was no need to ask. */
-  protected abstract send(userId: string): Promise<ServerResponse | undefined>;
+  /** Sends the address, and does what follows when the server has taken it; else tells why not, or "" when that shows. */
+  protected abstract send(userId: string): Promise<string>;
 
   /** The values as they are sent. */
   protected get written(): AddressValues {

@@ -1,23 +1,26 @@
 import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
-import { logoutListeners } from '@/config/preferences';
+import { Drafts, GiftDrafts } from '@/store/drafts';
 import type { AddressValues } from './addressForm';
 
-let unsaved: { place: string; values: AddressValues } | undefined;
+interface UnsavedAddress {
+  place: string;
+  values: AddressValues;
+}
 
-const placeOf = ({ from, isDigitalProduct, item }: UpdateAddressScreenParams): string =>
-  [from, isDigitalProduct, item.countryGeoId, item.postalcode, item.city].join();
+const forGifts = new GiftDrafts<UnsavedAddress>();
+const forBook = new Drafts<UnsavedAddress>();
 
-/** What was typed of a new address, for somebody who left its form and comes back, until they log out. */
-export const unsavedAddress = {
-  keep: (params: UpdateAddressScreenParams, values: AddressValues): void => {
-    unsaved = { place: placeOf(params), values };
-  },
-  /** For a gift to the same place. */
-  find: (params: UpdateAddressScreenParams): AddressValues | undefined =>
-    unsaved?.place === placeOf(params) ? unsaved.values : undefined,
-  clear: (): void => {
-    unsaved = undefined;
-  },
+/** What was typed of a new address, for somebody who has left its form and comes back. */
+export const unsavedAddress = (params: UpdateAddressScreenParams) => {
+  const [drafts, about] = params.from === 'myaccount' ? [forBook, ''] : [forGifts, params.gift.key];
+  const { countryGeoId, postalcode } = params.item;
+  const place = [countryGeoId, postalcode].join();
+  const draft = drafts.find(about);
+  const keep = drafts.keeper(about);
+  return {
+    // A gift that was taken out and ordered anew for another place may have the same key.
+    typed: draft?.place === place ? draft.values : undefined,
+    keep: (values: AddressValues) => keep({ place, values }),
+    drop: () => drafts.drop(about),
+  };
 };
-
-logoutListeners.add(unsavedAddress.clear);

@@ -3,11 +3,12 @@ import type { PincodeForAddress } from '@/base/routes/loginAndPlace';
 import { FeatureControl } from '@/config/featureControl';
 import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
+import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { makeLine } from '../../../../shop/cart';
 import { gifts } from '../../../../shop/catalogue';
-import type { SavedAddress } from '../../../../shop/people';
+import { People, type SavedAddress } from '../../../../shop/people';
 import type { AddressTextName } from './addressForm';
 import { unsavedAddress } from './unsavedAddress';
 import { UpdateAddressModel } from './updateAddressModel';
@@ -15,13 +16,22 @@ import { UpdateAddressModel } from './updateAddressModel';
 jest.mock('@/platform/alert', () => ({ showNotice: jest.fn(), showAlert: jest.fn() }));
 jest.mock('@/platform/contactPicker', () => ({ ContactPicker: { selectContact: jest.fn() } }));
 
+const start = {
+  action: '1001',
+  isDigitalProduct: false,
+  sInfo: { salutationValue: 'Mr.', salutationKey: 'MR' },
+} as const;
+const india = { countryGeoId: 'IND', countryName: 'India', countryCode: '91', contactMechId: '' };
+const forBook = { ...start, from: 'myaccount', item: india } as const;
+
 const shop = testShop();
 const opened: UpdateAddressModel[] = [];
 const notices = () => jest.mocked(showNotice).mock.calls.flat();
 
 beforeEach(async () => {
-  shop.visitors.clear();
-  unsavedAddress.clear();
+  // The sessions stay: a form of the last test may still be loading.
+  shop.visitors.people = new People();
+  unsavedAddress(forBook).drop();
   await shop.logInAsha();
   jest.replaceProperty(FeatureControl, 'enableHouseNumberLocality', true);
 });
@@ -49,16 +59,9 @@ const open = async (params: UpdateAddressScreenParams) => {
   return { page, went, type, errors };
 };
 
-const start = {
-  action: '1001',
-  isDigitalProduct: false,
-  sInfo: { salutationValue: 'Mr.', salutationKey: 'MR' },
-} as const;
-const india = { countryGeoId: 'IND', countryName: 'India', countryCode: '91', contactMechId: '' };
-
 const openForBook = async () => {
   const onAddNewAddress = jest.fn();
-  const form = await open({ ...start, from: 'myaccount', item: india, onAddNewAddress });
+  const form = await open({ ...forBook, onAddNewAddress });
   const choosePincode = (pincode: string, area: string) => {
     form.page.place.choosePincode();
     const [, , asking] = form.went.at(-1) as [string, string, PincodeForAddress];
@@ -199,7 +202,8 @@ describe('for a gift in the cart', () => {
     const form = await open({
       ...start,
       from: 'CheckOut',
-      item: { ...india, cartItemIndex: 0, ...item },
+      gift: testGift,
+      item: { ...india, ...item },
       productInfo: [],
       deliveryDetails: { isDateAvailable: true, isDateNotAdded: false, expiredTime: false },
       onResultReceived,

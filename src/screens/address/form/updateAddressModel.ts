@@ -8,7 +8,7 @@ import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { AddressFormStart, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { runValues } from '@/base/runValues';
-import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String as Texts } from '@/config/texts';
@@ -27,7 +27,15 @@ import { StreetLookup } from './streetLookup';
 import { getProductString } from './streetReports';
 import { unsavedAddress } from './unsavedAddress';
 
-const { ADD_UPDATE_ADDRESS, CheckOut, EDITADDRESS, MYACCOUNT, NEW_ADDRESS_REQUEST, RESULT_OK } = AppConstant;
+const {
+  ADD_UPDATE_ADDRESS,
+  CheckOut,
+  EDITADDRESS,
+  MYACCOUNT,
+  NEW_ADDRESS_REQUEST,
+  RESULT_OK,
+  TryAfterSomeTime,
+} = AppConstant;
 
 /** What the analytics calls a field that fails. */
 const FAULTY: Partial<Record<AddressName, string>> = { toName: 'Name', phone: 'Mobile', attnName: 'Email' };
@@ -85,15 +93,17 @@ export class UpdateAddressModel extends ReceiverModel {
   readonly place: DeliveryPlace;
   /** The gift goes to its pincode; another one is chosen on its page. */
   readonly isPlaceFixed: boolean;
+  private readonly dropDraft: () => void;
   private isSaved = false;
 
   constructor(
     readonly params: UpdateAddressScreenParams,
     navigation: ScreenNavigation,
   ) {
+    const draft = unsavedAddress(params);
     super(
       {
-        initial: (isNew(params) && unsavedAddress.find(params)) || startValues(params),
+        initial: (isNew(params) && draft.typed) || startValues(params),
         checked: [...(params.isDigitalProduct ? CHECKED_FOR_EMAIL : CHECKED)],
         isDigital: params.isDigitalProduct,
         hasPincode: true,
@@ -102,9 +112,14 @@ export class UpdateAddressModel extends ReceiverModel {
       },
       navigation,
     );
-    this.untilClosed(() => {
-      if (isNew(params) && !this.isSaved) unsavedAddress.keep(params, this.form.values);
-    });
+    this.dropDraft = draft.drop;
+    if (isNew(params))
+      this.untilClosed(
+        this.form.store.subscribe(({ values }, before) => {
+          if (values !== before.values && !this.isSaved) draft.keep(values);
+        }),
+      );
+    else this.untilClosed(this.form.keepDraft(`address ${params.item.contactMechId}`));
     const { countryGeoId, postalcode } = params.item;
     this.isPlaceFixed = countryGeoId === INDIA && Boolean(postalcode);
     this.place = new DeliveryPlace(this.form, navigation, (work) => this.cover(work));
@@ -173,34 +188,40 @@ export class UpdateAddressModel extends ReceiverModel {
 
   readonly chooseStreet = (hit: PlaceSuggestion): Promise<void> => this.cover(this.streets.choose(hit));
 
-  protected async send(userId: string): Promise<ServerResponse | undefined> {
-    if (this.isSaved) return undefined;
+  protected async send(userId: string): Promise<string> {
+    if (this.isSaved) return '';
     const isCityFound = this.state.isDigital || this.isPlaceFixed || this.form.values.countryGeoId !== INDIA;
-    if (!isCityFound && !(await this.place.completeCity())) return undefined;
+    if (!isCityFound && !(await this.place.completeCity())) return '';
 
-    const { action, item } = this.params;
+    const { params } = this;
+    const { action, item } = params;
     const address = {
       ...this.written,
       userId,
       action,
       contactMechId: item.contactMechId,
-      cartItemIndex: item.cartItemIndex,
       postalcode: item.postalcode,
       countryGeoName: item.countryName || 'India',
       locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
     };
-    const reply = await updateAddress(
-      ParameterBuilder.getUpdateAddress(address, this.isForBook),
-      this.isForBook,
-    );
-    if (isSuccess(reply)) this.finish(address);
-    return reply;
+    if (params.from === MYACCOUNT) {
+      const reply = await updateAddress(ParameterBuilder.getUpdateAddress(address, true), true);
+      if (isSuccess(reply)) this.finish(address);
+      return isSuccess(reply) ? '' : TryAfterSomeTime;
+    }
+    let sent: typeof address & { cartItemIndex?: number } = address;
+    const outcome = await params.gift.send((cartItemIndex) => {
+      sent = { ...address, cartItemIndex };
+      return updateAddress(ParameterBuilder.getUpdateAddress(sent));
+    }, this.form.values);
+    if (outcome.isDone) this.finish(sent);
+    return outcome.isDone ? '' : outcome.why;
   }
 
   private finish(address: object): void {
     this.isSaved = true;
     const { params, streets } = this;
-    if (isNew(params)) unsavedAddress.clear();
+    if (isNew(params)) this.dropDraft();
     CDPAnalyticsTracker.cdp_addAddress(
       CheckOut,
       isNew(params) ? Texts.new_address : Texts.edit_address,

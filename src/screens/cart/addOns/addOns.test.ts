@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
 import type { AddOnsScreenParams } from '@/base/routes/productAndCart';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
-import { Preferences } from '@/config/preferences';
 import type { AddOnGroup } from '@/store/addOns';
 import store from '@/store/store';
+import { UserAction } from '@/store/user';
 import { fillCart } from '../../../../scripts/fillCart';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -99,7 +99,7 @@ test.each<['Y' | 'N', boolean, unknown[]]>([
 ])(
   'without add-ons the step leads on by itself (buy now: %s, logged in: %s)',
   async (isBuyNow, isLoggedIn, way) => {
-    await Preferences.setItem(Preferences.IS_LOGIN, `${isLoggedIn}`);
+    store.dispatch(UserAction.setLoginStatus(isLoggedIn));
     shop.faults.add({ operation: 'productAddons', kind: 'fail', reply: { status: 404 } });
     const { went } = await open({ isBuyNow });
     await waitFor(() => expect(went).toEqual([way]));

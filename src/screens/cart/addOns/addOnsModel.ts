@@ -7,12 +7,12 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { addAddOnsToCart } from '@/network/operations/cart';
 import { AddOnsAction } from '@/store/addOns';
 import { CartCountAction } from '@/store/cartCount';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { ScreenModel } from '../../screenModel';
 import { addOnsForm, chosenOf } from './chosen';
 import { fetchAddOns } from './fetchAddOns';
@@ -144,13 +144,13 @@ export class AddOnsModel extends ScreenModel<AddOnsStepState> {
     if (this.navigation.isFocused()) this.goOn();
   }
 
-  private async goOn(): Promise<void> {
+  private goOn(): void {
     if (this.gift.isBuyNow === 'N') {
       store.dispatch(AddOnsAction.resetAddOns());
       this.navigation.replace('CartScreen');
       return;
     }
-    if ((await Preferences.getItem(Preferences.IS_LOGIN)) === 'true') {
+    if (isLoggedIn()) {
       this.navigation.replace('DeliveryAddress', {
         isFrom: 'AddonScreen',
         VLRCashView: FeatureControl.vlrWalletSelected === 'Y',

@@ -8,7 +8,7 @@ import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
-import { row, rowApart, square } from '@/theme/layout';
+import { row, rowApart, square, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { rupees, wholeRupees } from './amounts';
 import { SummaryRow } from './SummaryRow';
@@ -62,7 +62,7 @@ const Extra = ({ label, isTaken, price, onPress, onInfo }: ExtraProps) => (
       <Text style={[textStyle.mGrey6, styles.label]}>{label}</Text>
     </Pressable>
     {onInfo && (
-      <Pressable role="button" aria-label={`About: ${label}`} hitSlop={12} onPress={onInfo}>
+      <Pressable role="button" aria-label={`About: ${label}`} onPress={onInfo} style={tapRoom}>
         <Image source={icons.infocircle} style={square(18)} />
       </Pressable>
     )}

@@ -11,6 +11,8 @@ interface CakeMshPopupProps {
   /** What stands there when the editor opens. */
   msg?: string;
   saveCakeMSg: (text: string, index?: number) => void;
+  /** Told each text that stands there, saved or not. */
+  onChangeText?: (text: string) => void;
   /** Handed back. */
   index?: number;
   placeHolder?: string;
@@ -23,6 +25,7 @@ interface CakeMshPopupProps {
 export const CakeMshPopup = ({
   msg = '',
   saveCakeMSg,
+  onChangeText,
   index,
   placeHolder = 'Type your message',
   maxLength = 25,
@@ -31,7 +34,9 @@ export const CakeMshPopup = ({
   const [text, setText] = useState(msg);
   const type = (typed: string) => {
     const plain = readTyped(typed, 'message');
-    if (AppConstant.INPUT_MESSAGE_REGEX.test(plain)) setText(plain);
+    if (!AppConstant.INPUT_MESSAGE_REGEX.test(plain)) return;
+    setText(plain);
+    onChangeText?.(plain);
   };
   return (
     <View style={styles.whole}>

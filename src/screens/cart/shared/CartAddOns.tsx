@@ -1,13 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DAAddonsDetail } from '@/base/deliveryGroups';
-import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Picture } from '@/components/gifts/Picture';
-import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getListPriceCondition } from '@/utils/prices';
-import { QuantityView } from '../views/QuantityView';
+import { AddedQuantity } from '../views/AddedQuantity';
 
 interface CartAddOnsProps {
   product: DAAddonsDetail;
@@ -45,17 +43,13 @@ export const CartAddOns = ({ product, cartIndex, productIndex, updateQty }: Cart
           <Text style={textStyle.sPrimaryBlackMedium}>{`₹${priceDetails?.price}`}</Text>
         )}
       </View>
-      {productQty === 0 ? (
-        <ButtonVLR
-          look="second"
-          title={String.ADD}
-          fontSize={14}
-          onPress={() => updateQty(cartIndex, productIndex, 1, '')}
-          style={styles.add}
-        />
-      ) : (
-        <QuantityView name={productName} quantity={productQty} onChange={change} onRemove={() => change(0)} />
-      )}
+      <AddedQuantity
+        name={productName}
+        quantity={productQty}
+        onAdd={() => updateQty(cartIndex, productIndex, 1, '')}
+        onChange={change}
+        hasBin
+      />
     </View>
   );
 };
@@ -67,5 +61,4 @@ const styles = StyleSheet.create({
   picture: { ...outline(Color.GREY_2), width: WIDTH, height: WIDTH, borderRadius: 8 },
   prices: { ...row, columnGap: 4, minHeight: 18 },
   usual: { textDecorationLine: 'line-through' },
-  add: { width: 106, minHeight: 34 },
 });

@@ -19,8 +19,10 @@ export interface CartExpiryDetails {
   expiryInSec?: number;
   /** Milliseconds after which to ask again; 0 is never. */
   hitAfterInMs?: number;
-  /** Number of the gift in the cart. */
+  /** Number of the gift in the cart at the moment of the answer. */
   cartItemIndex?: number;
+  /** The key of that gift, noted by the page that takes the answer: numbers move. */
+  gift?: string;
 }
 
 interface CartExpiryProps {

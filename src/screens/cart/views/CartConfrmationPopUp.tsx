@@ -1,5 +1,6 @@
 import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
-import { useCart, useCartState } from '../cartContext';
+import { useAppSelector } from '@/store/store';
+import { useCart } from '../cartContext';
 import type { Removal } from '../cartState';
 
 const withAddOns = (count: number): string =>
@@ -8,7 +9,7 @@ const withAddOns = (count: number): string =>
 /** Asks before a gift or an add-on is taken out. */
 export const CartConfrmationPopUp = ({ line, group }: Removal) => {
   const cart = useCart();
-  const isLoggedIn = useCartState((state) => state.isLoggedIn);
+  const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   const isGift = line.addOn === 'N';
   return (
     <ActionConfirmationPopUp

@@ -1,12 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';
 import { useCart, useCartState } from '../cartContext';
+import { nameInCart } from '../cutOff';
 import { arrivalText } from '../deliveryTexts';
 import type { MyCartData } from '../records';
 import { ArrivalTexts } from './ArrivalTexts';
@@ -20,9 +22,10 @@ interface CartDeliveryProps {
 /** When and how a group is delivered; a tap changes it. */
 export const CartDelivery = ({ deliveryDetails, cartIndex }: CartDeliveryProps) => {
   const { dates } = useCart();
-  const isExpired = useCartState(({ expiredItem }) => expiredItem === deliveryDetails.items[0]?.index);
+  const isExpired = useCartState(({ expiredItem }) => expiredItem === nameInCart(deliveryDetails));
+  const today = useToday();
   if (!deliveryDetails.deliveryDate) return null;
-  const arrival = arrivalText(deliveryDetails);
+  const arrival = arrivalText(deliveryDetails, today);
   return (
     <View style={styles.whole}>
       <Pressable

@@ -11,7 +11,7 @@ export const StoreCredit = () => {
   const mayCombine = useFeature(({ vlrcashwithgiftcoupon }) => vlrcashwithgiftcoupon);
   const hasCoupon = useCartState((state) => Number(state.cart?.cartPrice.discount) < 0);
   const VLRCashView = useCartState((state) => state.VLRCashView);
-  const isLoggedIn = useCartState((state) => state.isLoggedIn);
+  const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   const { walletInfo, walletData } = useAppSelector(({ wallets }) => wallets);
   const { usedAmount, availableBal } = useCredit();
   if (!hasCredit) return null;

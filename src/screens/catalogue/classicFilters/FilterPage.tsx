@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Header } from '@/components/header/Header';
 import { String } from '@/config/texts';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { Color } from '@/theme/color';
 import { filterStyle } from '@/theme/filterStyle';
 
@@ -16,7 +17,7 @@ interface FilterPageProps {
 
 /** The frame of both filter pages. */
 export const FilterPage = ({ onPressBack, onApply, search, children }: FilterPageProps) => (
-  <View style={[filterStyle.giftFilterContainer, styles.page]}>
+  <AboveKeyboard style={[filterStyle.giftFilterContainer, styles.page]}>
     <Header leftIcon="back" headerTitle={String.filter_by} onPressBack={onPressBack} />
     {search}
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={filterStyle.filterList}>
@@ -25,7 +26,7 @@ export const FilterPage = ({ onPressBack, onApply, search, children }: FilterPag
     <View style={filterStyle.footerContainer}>
       <ButtonVLR title="APPLY" onPress={onApply} style={[filterStyle.applyButtonStyle, styles.apply]} />
     </View>
-  </View>
+  </AboveKeyboard>
 );
 
 const styles = StyleSheet.create({

@@ -43,8 +43,8 @@ test('the last choice of all facets counts, and applying it closes both pages', 
   const { openOptions, handedBack, went } = openFilters('', '');
   const prices = openOptions(price);
   prices.choose({ value: 'high' });
-  prices.back();
-  expect([went.splice(0), handedBack()]).toEqual([[['goBack']], []]);
+  prices.close();
+  expect(handedBack()).toEqual([]);
 
   const occasions = openOptions(occasion);
   occasions.choose({ value: 'low' });
@@ -55,7 +55,7 @@ test('the last choice of all facets counts, and applying it closes both pages', 
 
 test('looking at another facet changes nothing', () => {
   const { filters, openOptions, handedBack } = openFilters('listprice', 'low');
-  openOptions(occasion).back();
+  openOptions(occasion).close();
   filters.apply();
   filters.back();
   expect(handedBack()).toEqual([

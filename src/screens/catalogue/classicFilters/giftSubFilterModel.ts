@@ -22,6 +22,8 @@ export class GiftSubFilterModel extends ScreenModel<SubFilterState> {
   ) {
     const { filterTag = '', filterQuery = '' } = params;
     super({ filterTag, filterQuery, selectedPosition: -1, searchedText: '' }, navigation);
+    // It may be swiped away.
+    this.untilClosed(() => this.handBack(NO_FILTER));
   }
 
   protected override get pageName(): string {
@@ -38,11 +40,6 @@ export class GiftSubFilterModel extends ScreenModel<SubFilterState> {
 
   /** The page beneath closes both. */
   apply = (): void => this.handBack(FILTER_APPLIED);
-
-  protected override onBack(): void {
-    this.handBack(NO_FILTER);
-    this.leave();
-  }
 
   private handBack(status: typeof FILTER_APPLIED | typeof NO_FILTER): void {
     this.params.onResultReceived(resultOf(status, this.params.tempFilterOptions, this.state));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
+import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { AppConstant } from '@/config/constants';
 import { giftStyle } from '@/theme/giftStyle';
@@ -28,7 +29,7 @@ const ListTitle = () => {
       leftIcon="back"
       rightSecondIcon="search"
       rightOneIcon="cart"
-      headerTitle={categoryName || (params.searchString ? 'Search Results' : '')}
+      headerTitle={categoryName || params.title || (params.searchString ? 'Search Results' : '')}
       onPressBack={back}
       onPressSearchIcon={handOffs.openSearch}
       onPressCart={handOffs.openCart}
@@ -42,7 +43,9 @@ const Gifts = () => {
   const [isMoving, setMoving] = useState(false);
   return (
     <>
-      <QuickFilters />
+      <ErrorBoundary name="QuickFilters">
+        <QuickFilters />
+      </ErrorBoundary>
       {isLoading ? <LoadingGrid /> : hasGifts ? <GiftGrid onMove={setMoving} /> : <EmptyView />}
       <SortFilterBar isAway={isMoving} />
     </>

@@ -15,24 +15,24 @@ const { PLP, CDP_PLP } = AppConstant;
  * Why the list is empty:
  * - "failed": the page did not arrive; offers `pages.retry()`
  * - "notServed": "Sorry! We don't deliver here"; offers `gate.open()`
- * - "noneHere": no such gifts for the pincode; offers `emptyList.showAllGiftsHere()`
+ * - "noneHere": no such gifts for the place; offers `emptyList.showAllGiftsHere()`
  * - "emptyCategory": offers `emptyList.showAvailableGifts()`
  * - "noMatch": the filters leave nothing; offers `filters.reset()`
  * - "plain": only says so
  */
 export type EmptyReason = 'failed' | 'notServed' | 'noneHere' | 'emptyCategory' | 'noMatch' | 'plain';
 
-/** `location` is the text of the strip, `pincode` that of the catalogue in force; both "" when nothing is saved. */
+/** `location` is the text of the strip, `place` that of the catalogue in force; both "" when nothing is saved. */
 export const whyEmpty = (
   { failedPage, isPlpListR2, allFilters, serviceable }: GiftListState,
   location: string,
-  pincode: string,
+  place: string,
 ): EmptyReason => {
   if (failedPage !== undefined) return 'failed';
   if (!isPlpListR2) return 'plain';
   if (allFilters.length && (!location || serviceable)) return 'noMatch';
   if (!location) return 'emptyCategory';
-  if (!pincode) return 'plain';
+  if (!place) return 'plain';
   return serviceable ? 'noneHere' : 'notServed';
 };
 

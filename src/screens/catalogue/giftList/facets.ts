@@ -38,16 +38,16 @@ export const readFacets = (facets: unknown, isForSheet: boolean): FilterFacet[] 
     filterOptions: isForSheet ? asRecords(facet.facetOptions) : grouped(classicOptions(facet)),
   }));
 
-/** The row above the gifts: sort, filter, and each option that the reply proposes. */
+/** The row above the gifts: sort, filter, and each option that the reply proposes and one can filter by. */
 export const readQuickFilters = (facets: unknown): QuickFilterPill[] => [
   { type: 'sort' },
   { type: 'filter' },
   ...asRecords(facets).flatMap(({ facetFieldName, facetOptions }) =>
-    asRecords(facetOptions).map((option) => ({
-      ...option,
-      type: undefined,
-      facetFieldName: asText(facetFieldName),
-    })),
+    asRecords(facetOptions).flatMap(({ value, ...option }) =>
+      value && typeof value === 'string'
+        ? [{ ...option, value, type: undefined, facetFieldName: asText(facetFieldName) }]
+        : [],
+    ),
   ),
 ];
 

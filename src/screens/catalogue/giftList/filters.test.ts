@@ -1,7 +1,7 @@
 import type { GiftFilterScreenParams } from '@/base/routes/listsAndDates';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { offeredFacets, quickFilterLabel, readFacets } from './facets';
+import { offeredFacets, quickFilterLabel, readFacets, readQuickFilters } from './facets';
 import { startListShop } from './testLists';
 
 let world: Awaited<ReturnType<typeof startListShop>>;
@@ -19,6 +19,17 @@ test.each([
   ['badge', '', ''],
 ])('the quick filter %s:%s reads "%s"', (facet, value, label) => {
   expect(quickFilterLabel(facet, value)).toBe(label);
+});
+
+test('a quick filter without a value to filter by is left out, and the others stay', () => {
+  const facetOptions = [
+    { value: 'Bestseller' },
+    { displayName: 'New' },
+    { value: { from: 5 } },
+    { value: '' },
+  ];
+  const [, , ...pills] = readQuickFilters([{ facetFieldName: 'badge', facetOptions }]);
+  expect(pills).toEqual([{ facetFieldName: 'badge', value: 'Bestseller' }]);
 });
 
 test('a facet that only the shop needs is not offered', () => {

@@ -99,7 +99,7 @@ export class ListFilters {
   togglePill = (pill: QuickFilterPill): void => {
     if (pill.type) return;
     const { allFilters } = this.list.getState();
-    const { value: filterQuery = '', facetFieldName: filterTag } = pill;
+    const { value: filterQuery, facetFieldName: filterTag } = pill;
     const chosen = allFilters.findIndex((applied) => applied.filterQuery === filterQuery);
     this.narrow(
       chosen < 0

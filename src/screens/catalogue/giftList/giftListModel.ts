@@ -79,8 +79,9 @@ export class GiftListModel extends ScreenModel<GiftListState> {
   }
 
   protected override onBack(): void {
+    // A login that was given up still counts as open.
     if (store.getState().login.toValue === 1) store.dispatch(LoginAction.setToValue(0, 'onBackNavigation'));
-    else if (this.params.isFromDeepLink) {
+    if (this.params.isFromDeepLink) {
       this.markLeft();
       leaveToHome(this.navigation);
     } else this.leave();
@@ -98,7 +99,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     const { params } = this;
     reportOpening();
     readCookies(params.fromScreen ?? '', this.reports.tag, (cookies) => this.set({ cookies }));
-    markGiftsInCart();
+    this.followFeature(({ plpAddToCartEnable }) => plpAddToCartEnable, markGiftsInCart);
     store.dispatch(CartCountAction.fetchCartCount());
     const notice = params.isFromDeepLink ? findLocationNotice() : undefined;
     const gateConfig = loadGateConfig();

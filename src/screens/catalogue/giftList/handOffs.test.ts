@@ -1,10 +1,15 @@
+import { waitFor } from '@testing-library/react-native';
 import { openCall } from '@/base/navigation';
 import { pause } from '@/base/pause';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
+import { isSoldFromTile } from '@/components/gifts/AddToCartButton';
+import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
 import { showAlert } from '@/platform/alert';
 import { openOutside } from '@/platform/links';
+import { ActionTypes } from '@/store/actionTypes';
+import { CartCountAction } from '@/store/cartCount';
 import { LoginAction } from '@/store/login';
 import { changeSavedPlace } from '@/store/pdp/savedPlaces';
 import store from '@/store/store';
@@ -79,7 +84,13 @@ test('the product page can send the list to another place, and to gifts of anoth
   await world.rest();
   const { categoryUrl, fq, pageType } = Object.fromEntries(world.asked.at(-1) ?? []);
   expect([categoryUrl, fq, pageType]).toEqual([undefined, 'badge:new', 'search']);
+
+  // On the way home the gift's page closes with the list.
   leave();
+  world.asked.length = 0;
+  backToPlp?.({ isRefresh: true, intl: false, pinCode: '560038' });
+  await world.rest();
+  expect(world.asked).toEqual([]);
 });
 
 const RAKHI = 'RAKH101';
@@ -149,6 +160,41 @@ test.each<
   },
 );
 
+test('a gift that lies in the cart is not added again, whatever answers were lost', async () => {
+  FeatureControl.change({ plpAddToCartEnable: false });
+  sendTo('560001');
+  store.dispatch(CartCountAction.fetchCartProductIds([]));
+  const { list, went, leave, state } = world.openList({ productCategoryId: 'rakhi', catalogId: 'india' });
+  await world.rest();
+  const [first = {}, second = {}] = state().giftList.filter(isSoldFromTile);
+  const inCart = async () =>
+    asRecords(asRecord((await fetchCartItems()).data).items).filter(({ productId }) =>
+      [first.productId, second.productId].includes(`${productId}`),
+    ).length;
+  const before = await inCart();
+
+  world.shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
+  await list.quickAdd.add(first);
+  expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);
+
+  // Nor does the cart say at first whether it has come.
+  world.shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
+  world.shop.faults.add({ operation: 'isBuyNowOrGoToCart', kind: 'fail', reply: {}, times: 9 });
+  await list.quickAdd.add(second);
+  expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);
+  world.shop.faults.clear();
+  await list.quickAdd.add(second);
+  expect([went, (await inCart()) - before]).toEqual([[], 2]);
+
+  // In the next run the switches come after the list.
+  const stored = store.getState().cartCount.addedProductIds;
+  expect(idsOf(stored)).toEqual([first.productId, second.productId]);
+  store.dispatch({ type: ActionTypes.CART_ADDED_PRODUCTIDS, payload: [] });
+  FeatureControl.change({ plpAddToCartEnable: true });
+  await waitFor(() => expect(store.getState().cartCount.addedProductIds).toEqual(stored));
+  leave();
+});
+
 const list = (productCategoryId: string, more: object = {}) => [
   'GiftListScreen',
   expect.objectContaining({ productCategoryId, fromScreen: 'plp~cakes', catalogId: 'india', ...more }),
@@ -195,7 +241,7 @@ test.each<[string, GiftListParams, number, unknown[]]>([
     0,
     [['reset', { index: 0, routes: [{ name: 'main' }] }]],
   ],
-  ['the list beneath the login', {}, 1, []],
+  ['the screen before, also after a login that was given up', {}, 1, [['goBack']]],
 ])('back leads to %s', async (_, params, toValue, ways) => {
   store.dispatch(LoginAction.setToValue(toValue));
   const { list: cakes, went, leave } = await openCakes(params);

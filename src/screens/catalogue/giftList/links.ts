@@ -27,7 +27,8 @@ export class ListLinks {
   /** Opens the link of a banner or pill, else its category. */
   open = async (entry: LooseRecord): Promise<void> => {
     const link = asText(entry.category_link);
-    if (!link) return this.openCategory(asText(entry.categoryId), asText(entry.childCategoryId));
+    const title = asText(entry.categoryName);
+    if (!link) return this.openCategory(asText(entry.categoryId) || asText(entry.childCategoryId), title);
     const target = await parseDeepLink(link);
     FirebaseAnalyticsTracker.updateEvent(
       FirebaseConstant.Event_Select_Content,
@@ -36,7 +37,7 @@ export class ListLinks {
       asText(entry.targetScreen),
     );
     // What a link leads to may have to be loaded; by then the shopper can be elsewhere.
-    if (this.navigation.isFocused()) this.follow(link, target);
+    if (this.navigation.isFocused()) this.follow(link, target, title);
   };
 
   /** Opens a link to the shop's site in the app, any other one outside. */
@@ -44,11 +45,11 @@ export class ListLinks {
     link.includes(Services.domainId) ? this.open({ category_link: link }) : handleBrowserForIos(link);
 
   /** What has no screen in the app does nothing. */
-  follow = (link: string, target: DeepLinkTarget): void => {
+  follow = (link: string, target: DeepLinkTarget, title?: string): void => {
     const { isSame: isSameDayDelivery = '' } = this.params;
     const { fromScreen, sourcePath } = this.origin();
     followLink(link, target, this.openScreen, {
-      GiftListScreen: { sourcePath, fromScreen },
+      GiftListScreen: { sourcePath, fromScreen, title },
       WebViewScreen: { fromScreen },
       // The product page takes "" for a gift that is still to be found.
       Pdp: { fromScreen, url: target.url || ' ', isSameDayDelivery },
@@ -58,12 +59,12 @@ export class ListLinks {
   openReviews = (): void =>
     this.navigation.push('ReviewScreen', { categoryId: checkforLp(this.list.getState().categoryId) });
 
-  private async openCategory(categoryId: string, childCategoryId: string): Promise<void> {
-    const productCategoryId = categoryId || childCategoryId;
+  private async openCategory(productCategoryId: string, title: string): Promise<void> {
     if (shouldRedirectToSingapore(productCategoryId))
       return handleBrowserForIos(FeatureControl.singaporeWebURL);
     this.navigation.push('GiftListScreen', {
       productCategoryId,
+      title,
       ...this.origin(),
       catalogId: this.list.getState().catalogId,
     });

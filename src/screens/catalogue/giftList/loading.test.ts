@@ -4,6 +4,7 @@ import { AppConstant } from '@/config/constants';
 import type { Fault } from '../../../../shop/faults';
 import { whyEmpty } from './emptyList';
 import { hasMorePages } from './giftListState';
+import { noteCountry } from './opening';
 import type { FilterOption, GiftListParams } from './records';
 import { idsOf, startListShop } from './testLists';
 
@@ -138,6 +139,8 @@ test.each(seeds)(
 
 interface Opening {
   params: GiftListParams;
+  /** The country whose gifts were looked at before. */
+  browsed?: string;
   /** In place of the shop's own first replies. */
   replies?: object[];
   /** What the shopper gets to see. */
@@ -153,6 +156,11 @@ const likeAGift: GiftListParams = {
   catalogId: 'india',
   filterApplied: true,
   productTypeFilter: [{ filterTag: 'product_type_tags', filterQuery: 'sold-out' }],
+};
+const today: GiftListParams = {
+  isSame: 'Y',
+  productCategoryId: 'same-day-delivery-gifts',
+  catalogId: 'india',
 };
 const allGifts = { categoryId: 'gifts-lp', allFilters: [], pageType: '' };
 
@@ -188,6 +196,19 @@ test.each<[string, Opening]>([
     { params: likeAGift, replies: [noGifts, noGifts], seen: { ...allGifts, rows: [] }, asked: 2 },
   ],
   [
+    'the gifts for today of a country that has some',
+    { params: today, browsed: 'uk', seen: { catalogId: 'uk' }, asked: 1 },
+  ],
+  [
+    'and of one that has none',
+    {
+      params: today,
+      browsed: 'germany',
+      seen: { catalogId: 'india', categoryName: 'Same Day Delivery Gifts', noResultsFound: false },
+      asked: 2,
+    },
+  ],
+  [
     'a place where the shop does not deliver',
     {
       params: { productCategoryId: 'cakes' },
@@ -196,7 +217,8 @@ test.each<[string, Opening]>([
       asked: 1,
     },
   ],
-])('%s', async (_, { params, replies = [], seen, asked }) => {
+])('%s', async (_, { params, browsed = 'india', replies = [], seen, asked }) => {
+  noteCountry(browsed);
   for (const reply of replies) world.shop.faults.add({ operation: LIST, kind: 'fail', reply });
   world.asked.length = 0;
   const { leave, state } = world.openList(params);

@@ -6,7 +6,7 @@ import { getR2GiftList } from '@/network/forms/listing';
 import { fetchProductList } from '@/network/operations/catalogue';
 import { readFacets } from './facets';
 import { type GiftListState, type GiftListStore, hasMorePages } from './giftListState';
-import { chosenCountry } from './places';
+import { chosenCountry, isAbroad } from './places';
 import type { GiftListItem, GiftListParams } from './records';
 import { type ListReply, readReply } from './replies';
 import type { ListReports } from './reports';
@@ -33,6 +33,7 @@ export class ListPages {
   private readonly begin = createTurns();
   private isLatest = this.begin();
   private hasFallenBack = false;
+  private isClosed = false;
 
   constructor(
     private readonly list: GiftListStore,
@@ -42,11 +43,13 @@ export class ListPages {
   ) {}
 
   /** Begins the list anew with the changes; what is on its way for the old one is dropped. */
-  startOver = (changes: Partial<GiftListState> = {}, movesLeft = MOST_MOVES): Promise<void> => {
+  startOver = async (changes: Partial<GiftListState> = {}, movesLeft = MOST_MOVES): Promise<void> => {
+    // A gift's page that is closed with the list still tells it of a new place.
+    if (this.isClosed) return;
     this.isLatest = this.begin();
     const { catalogId } = { ...this.list.getState(), ...changes };
     const anew = { viewIndex: 0, giftList: [], rows: [], selectedCountry: chosenCountry(catalogId) };
-    return this.load(0, { ...changes, ...anew }, movesLeft);
+    await this.load(0, { ...changes, ...anew }, movesLeft);
   };
 
   /** For the end of the list coming near; does nothing while a page is on its way or when there is none left. */
@@ -66,6 +69,7 @@ export class ListPages {
 
   /** Nothing that is still on its way will change the list. */
   end = (): void => {
+    this.isClosed = true;
     this.begin();
   };
 
@@ -107,7 +111,7 @@ export class ListPages {
   private takeGifts({ gifts, isCategory, facets, about }: GiftsReply, page: number): void {
     const { giftList, plpPromotionalBanners, categoryId, searchString, isPlpListR2 } = this.list.getState();
     const isMiss = about.noResultsFound || gifts.length === 0;
-    if (page === 0 && isMiss && this.fallBack()) return;
+    if (page === 0 && isMiss && (this.showTodaysOfIndia() || this.fallBack())) return;
 
     const added = withoutKnown(giftList, gifts).map((gift, place) => ({
       ...gift,
@@ -129,6 +133,15 @@ export class ListPages {
     if (about.categoryRatingValue && about.categoryTotalReview) this.surroundings.loadReviews();
     if (page === 0 && gifts.length) this.explainSubstitutes();
     this.reports.giftsArrived(gifts);
+  }
+
+  /** The gifts for today are those of the country that was looked at last; it may have none, but India has. */
+  private showTodaysOfIndia(): boolean {
+    const { isSame, productCategoryId = '' } = this.params;
+    const { catalogId, categoryId } = this.list.getState();
+    if (!isSame || isAbroad(catalogId) || categoryId === productCategoryId) return false;
+    this.startOver({ categoryId: productCategoryId });
+    return true;
   }
 
   /** The product page asks for gifts like one that is gone: when there are none, all gifts are shown, once. */

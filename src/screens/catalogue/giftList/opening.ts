@@ -34,8 +34,8 @@ export const findCatalogue = async (params: GiftListParams): Promise<string> => 
 };
 
 /** The tiles of gifts that are in the cart say so, also in a later run. */
-export const markGiftsInCart = async (): Promise<void> => {
-  if (!FeatureControl.plpAddToCartEnable) return;
+export const markGiftsInCart = async (isSoldFromTiles: boolean): Promise<void> => {
+  if (!isSoldFromTiles) return;
   const stored = await Preferences.getItem(isAddedCartProductIds);
   if (!stored) return;
   const products = asRecords(parseJson(stored, 'fetchCartProductIds', [])) as (LooseRecord & AddedProduct)[];

@@ -9,6 +9,7 @@ import { addToCart } from '@/network/operations/cart';
 import { getDateAndShippingDetails, isProductStockAvailable } from '@/network/operations/product';
 import { showAlert } from '@/platform/alert';
 import { CartCountAction } from '@/store/cartCount';
+import { isInCart } from '@/store/pdp/cartCheck';
 import store from '@/store/store';
 import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
@@ -39,9 +40,14 @@ export class QuickAdd {
     if (!place.pincode || showLoader) return;
     this.list.setState({ showLoader: true });
     try {
-      if (!(await isInStock(productId))) showAlert(TryAfterSomeTime);
-      // Where the proposal does not do, the shopper chooses on the product page.
-      else if (!(await this.order(gift, productId, place))) this.handOffs.openGift(gift);
+      // Another phone may have put it there, or an attempt whose answer was lost.
+      const [isThere, isAvailable] = await Promise.all([
+        isInCart({ productId, pincode: place.pincode }),
+        isInStock(productId),
+      ]);
+      if (isThere) this.noteAdded(productId);
+      else if (!isAvailable) showAlert(TryAfterSomeTime);
+      else await this.order(gift, productId, place);
     } catch (error) {
       logError('onClickAdd to cart', error);
     } finally {
@@ -49,8 +55,8 @@ export class QuickAdd {
     }
   };
 
-  /** Tells whether the gift is in the cart now. */
-  private async order(gift: GiftListItem, productId: string, place: LocationDetails): Promise<boolean> {
+  /** Where the proposal does not do, the shopper chooses on the product page. */
+  private async order(gift: GiftListItem, productId: string, place: LocationDetails): Promise<void> {
     const { catalogId, categoryId } = this.list.getState();
     const { pincode: pinCode, deliveryLocation, cityName } = place;
     const proposal: ShippingData = asRecord(
@@ -66,7 +72,7 @@ export class QuickAdd {
       ).data,
     );
     const deliveryDate = proposal.deliveryDates?.selectedDeliveryDate;
-    if (!deliveryDate || !proposal.shippingDetails) return false;
+    if (!deliveryDate || !proposal.shippingDetails) return this.handOffs.openGift(gift);
     const { sShipMethodId, sShipMethodPrice, sTimeSlotId } = getSelectedShipInfo(proposal.shippingDetails);
 
     const reply = await addToCart(
@@ -87,11 +93,19 @@ export class QuickAdd {
         timeSlotId: sTimeSlotId,
       }),
     );
-    if (asRecord(reply.data).isSuccess !== true) return false;
+    const isAdded = reply.status
+      ? asRecord(reply.data).isSuccess === true
+      : await isInCart({ productId, pincode: pinCode, deliveryDate });
+    if (isAdded) {
+      this.noteAdded(productId);
+      FirebaseAnalyticsTracker.plpToAddToCart(AppConstant.PlpToAddToCart, productId);
+    } else if (isAdded === undefined) showAlert(TryAfterSomeTime);
+    else this.handOffs.openGift(gift);
+  }
+
+  private noteAdded(productId: string): void {
     const { addedProductIds } = store.getState().cartCount;
     store.dispatch(CartCountAction.fetchCartCount());
     store.dispatch(CartCountAction.fetchCartProductIds([...addedProductIds, { productId, isFrom: PLP }]));
-    FirebaseAnalyticsTracker.plpToAddToCart(AppConstant.PlpToAddToCart, productId);
-    return true;
   }
 }

@@ -74,7 +74,7 @@ export interface SortOption extends LooseRecord {
 
 /** An entry of the row above the gifts: it opens the sort or the filter sheet, or is a filter itself. */
 export type QuickFilterPill =
-  { type: 'sort' | 'filter' } | (FilterOption & { type?: undefined; facetFieldName: string });
+  { type: 'sort' | 'filter' } | (FilterOption & { type?: undefined; facetFieldName: string; value: string });
 
 /** A banner among the gifts. */
 export interface PromotionalBanner extends LooseRecord {

@@ -90,8 +90,8 @@ export class CategoryModel extends MenuModel<CategoryMenuState> {
   };
 
   onPressEntry = (entry: MenuCategory, index: number): void => {
-    const campaign = `app_${entry.promo?.slice(0, -2) ?? ''}`;
-    AdobeAnalyticsTracker.onSelectCategory(campaign + entry.categoryName, campaign);
+    const { promo = '', categoryName } = entry;
+    AdobeAnalyticsTracker.onSelectCategory(`app_${promo.slice(0, -2)}${categoryName}`, `app_${promo}`);
     this.navigateAccordingly(entry, index);
   };
 

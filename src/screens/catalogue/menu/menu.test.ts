@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
+import { journal } from '@/platform/journal';
 import { openOutside } from '@/platform/links';
 import { CategoryAction } from '@/store/category';
 import { setSelectedCountry } from '@/store/pdp/location';
@@ -68,7 +69,11 @@ test('one card is open, and one inside it', () => {
 });
 
 const list = (productCategoryId: string, catalogId: string) => [
-  ['push', 'GiftListScreen', { productCategoryId, catalogId, fromScreen: 'bottomnavmenu' }],
+  [
+    'push',
+    'GiftListScreen',
+    expect.objectContaining({ productCategoryId, catalogId, fromScreen: 'bottomnavmenu' }),
+  ],
 ];
 
 test('entries lead to their gifts, to a page of the site or out of the app', async () => {
@@ -85,6 +90,20 @@ test('entries lead to their gifts, to a page of the site or out of the app', asy
   expect(tap('info/faq')).toEqual([]);
   await waitFor(() => expect(dispatch).toHaveBeenCalled());
   expect(JSON.stringify(dispatch.mock.lastCall)).toContain('WebViewScreen');
+});
+
+test('web analytics hears the whole campaign of an entry', async () => {
+  const { menu } = openMenu();
+  menu.onPressEntry({ ...named('cakes'), promo: 'menu_cakes_1' }, 0);
+  const clicks = () => journal.of('webAnalytics', 'trackAction').map(({ details }) => details[1]);
+  await waitFor(() =>
+    expect(clicks()).toContainEqual(
+      expect.objectContaining({
+        'app.linkname': 'app_menu_cakescakes',
+        'app.internalcampaign': 'app_menu_cakes_1',
+      }),
+    ),
+  );
 });
 
 test('abroad a category can be a page of its own, which the home tab shows', async () => {

@@ -22,10 +22,11 @@ export const filterListData = (menu: LooseRecord[], groupId: string): MenuCatego
 };
 
 /** The list of gifts behind an entry. "uk/flowers" belongs to the catalogue "uk". */
-export const listOf = ({ productCategoryId }: MenuCategory): GiftListScreenParams => {
+export const listOf = ({ productCategoryId, categoryName }: MenuCategory): GiftListScreenParams => {
   const [start = ''] = productCategoryId.split('/');
   return {
     productCategoryId,
+    title: categoryName,
     catalogId: runValues.countryCatalogIdArray.includes(start) ? start : '',
     fromScreen: AppConstant.BOTTOM_NAV_MENU,
   };

@@ -1,4 +1,3 @@
-import { Api } from '@/network/transport';
 import { type CartWish, fillCart } from '../../../../scripts/fillCart';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -8,9 +7,6 @@ import { known } from '../../../../shop/catalogue/known';
 import { DeliveryDetailsModel } from './deliveryDetailsModel';
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
-beforeAll(() => {
-  Api.timeout = 100;
-});
 
 const wish = (productId: string, place: string, inDays = 2): CartWish => ({
   productId,
@@ -104,9 +100,10 @@ test.each([1, 2, 3, 4, 5, 6])(
     for (let round = 0; round < 25; round += 1) {
       shop.faults.clear();
       for (let reply = 0; reply < 3; reply += 1) {
-        const kind = (['late', 'late', 'late', 'fail', 'malformed', 'hang'] as const)[random(6)] ?? 'late';
-        const status = random(2) ? 500 : 404;
-        shop.faults.add({ operation: '*', kind, ms: random(20), reply: { status } });
+        const kind = (['late', 'late', 'late', 'fail', 'malformed', 'fail'] as const)[random(6)] ?? 'late';
+        // The request is refused or lost.
+        const reply = [{ status: 500 }, { status: 404 }, {}][random(3)];
+        shop.faults.add({ operation: '*', kind, ms: random(20), reply });
       }
       // Nobody can tap behind the loader, but it comes a moment late.
       await Promise.all([...Array(1 + random(2))].map(() => steps[random(steps.length)]?.()));

@@ -110,15 +110,10 @@ test('what an order lacks is marked, and the last gift that lacks something come
 
 test('a gift that came into the cart elsewhere is not ordered unseen', async () => {
   const { page, gift, shown, asha, went } = await openPage([cake]);
-  page.store.setState(({ cart }) => ({
-    cart: cart && {
-      ...cart,
-      productDetails: cart.productDetails.map((group) => ({
-        ...group,
-        messageDetails: { ...group.messageDetails, cakeMsg: 'Happy birthday Amma' },
-      })),
-    },
-  }));
+  shop.faults.add({ operation: 'setItemAttributeForOrderItem', kind: 'fail', reply: { status: 400 } });
+  page.people.changeCakeMessage(0, '');
+  page.people.saveCakeMessage('Happy birthday Amma');
+  await page.getCartItem();
   fillCart(shop, asha, [cake]);
   await page.order.proceedToPay();
   expect([shown().cart?.productDetails.length, gift(0).addressDetails.noAddress]).toEqual([2, true]);
@@ -217,12 +212,17 @@ test('a donation counts although the amounts cannot be read at once', async () =
 });
 
 test('the time for today runs out while the page is open: the order waits for another slot', async () => {
-  const { page, shown, gift } = await openPage([plant, { ...cake, inDays: 0 }]);
-  const isExpired = () => gift().deliveryDetails.expiredTime;
+  setTime('2027-05-12T15:50:00+05:30');
+  const { page, shown, gift } = await openPage([{ ...cake, inDays: 0 }, plant]);
+  const areExpired = () => [0, 1].map((index) => gift(index).deliveryDetails.expiredTime);
   page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 7 });
-  expect(isExpired()).toBe(false);
-  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 0 });
-  expect([isExpired(), shown().place]).toEqual([true, { cartIndex: 0, part: 'delivery' }]);
+  expect(areExpired()).toEqual([false, false]);
+
+  // The countdown knows the number that the cake had when it began; an add-on of the plant has moved it.
+  await page.getCartItem();
+  await page.gifts.updateQty(0, 0, 1, '');
+  page.changeExpiryDetails({ ...shown().cart?.cartExpiryDetails, expiryInSec: 0 });
+  expect([areExpired(), shown().place]).toEqual([[false, true], { cartIndex: 1, part: 'delivery' }]);
   await page.order.proceedToPay();
   expect(sent('updateCartAndGetNext')).toEqual([]);
 });
@@ -289,14 +289,18 @@ test('back asks before savings are given up, and tells the cart about store cred
   await page.getCartItem();
   page.back();
   expect([page.sheets.opened?.name, went]).toEqual(['leave', []]);
+  page.back();
+  expect([page.sheets.opened, went]).toEqual([undefined, [['goBack']]]);
+  page.back();
   page.goBack();
-  expect([went, makeApiCallGiftList.mock.calls.length]).toEqual([[['goBack']], 0]);
-  expect(updateVLRCash).toHaveBeenCalledWith(page.store.getState().VLRCashView);
+  expect([went.length, makeApiCallGiftList.mock.calls.length]).toEqual([2, 1]);
 
   for (const line of asha.cart) line.listPrice = line.price;
   await page.getCartItem();
   page.back();
-  expect([went.length, makeApiCallGiftList.mock.calls.length]).toEqual([2, 1]);
+  expect([went.length, makeApiCallGiftList.mock.calls.length]).toEqual([3, 2]);
+  page.close();
+  expect(updateVLRCash.mock.calls).toEqual([[page.store.getState().VLRCashView]]);
 });
 
 test.each([

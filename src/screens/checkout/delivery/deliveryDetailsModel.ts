@@ -1,7 +1,9 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { followClock } from '@/base/clock';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
-import { giftKey } from '@/base/giftKey';
+import type { GiftInCart } from '@/base/giftInCart';
+import { keyOfGroup } from '@/base/giftKey';
 import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
@@ -14,20 +16,22 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { Preferences } from '@/config/preferences';
 import { getCartItem } from '@/network/operations/cart';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { codeOf } from '@/network/replies';
+import { keepDraftsOfGifts } from '@/store/drafts';
 import { LoginAction } from '@/store/login';
+import { shopperChanges } from '@/store/shopper';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
-import { CartServer, type MarkedLine } from '../../cart/cartServer';
+import { CartServer } from '../../cart/cartServer';
 import { type CreditSplit, calculateVLRcash } from '../../cart/costs/amounts';
 import type { CartExpiryDetails } from '../../cart/shared/CartExpiry';
 import { loadInfo } from '../../login/loginModel';
 import { ScreenModel } from '../../screenModel';
 import { createWaits } from '../../waits';
-import { unsentSender } from '../sender/unsentSender';
+import { newCouponState } from './coupons/couponState';
 import { Coupons } from './coupons/coupons';
 import { DateChange } from './dates/dateChange';
 import { DeliveryDetailsParser } from './deliveryDetailsParser';
@@ -36,11 +40,14 @@ import {
   type DeliveryCart,
   type DeliverySheets,
   type DeliveryState,
+  NO_SENDER,
   newDeliveryState,
   type Place,
 } from './deliveryState';
 import { Extras } from './extras';
 import { Gifts } from './gifts';
+import { markedLines, stampOf } from './knownCart';
+import { withSavedMessages } from './people/cakeMessages';
 import { People } from './people/people';
 import { PlaceOrder } from './placeOrder';
 import { DeliveryReports } from './reports';
@@ -48,35 +55,15 @@ import { SenderLoading } from './sender';
 
 const { CART, CheckOut, DeliveryDetailsScreen, AUTH_ERROR } = AppConstant;
 
-/** Every line with what it is, and which gift it goes with. */
-const markedLines = ({ productDetails }: DeliveryCart): MarkedLine[] =>
-  productDetails.flatMap(({ orderItemSeqId, products }) =>
-    products.map(({ cartItemIndex, productId }) => ({
-      index: cartItemIndex,
-      mark: giftKey({ orderItemSeqId, productId }),
-    })),
-  );
-
-const quantitiesOf = ({ products, addons }: DeliveryGroup): string[] => [
-  ...products.map(({ productId, quantity }) => `${productId} ${quantity}`),
-  ...addons.flatMap(({ productId, productQty }) => (productQty ? `${productId} ${productQty}` : [])),
-];
-
-const stampOf = ({ productDetails, cartAmountDetails }: DeliveryCart): string =>
-  JSON.stringify([
-    cartAmountDetails,
-    productDetails.map((group) => [
-      group.orderItemSeqId,
-      quantitiesOf(group).sort(),
-      group.deliveryDetails.deliveryDateId,
-      group.deliveryDetails.timeSlotId,
-    ]),
-  ]);
+const withGift = (details: CartExpiryDetails, groups: DeliveryGroup[]): CartExpiryDetails => {
+  const gift = groups.find(({ cartItemIndex }) => cartItemIndex === asNumber(details.cartItemIndex, -1));
+  return { gift: gift && keyOfGroup(gift), ...details };
+};
 
 /** The gift whose time has run out, by its place; -1 when there is none. */
 const findExpired = (groups: DeliveryGroup[], details: CartExpiryDetails): number =>
   details.nearToExpiry && asNumber(details.expiryInSec) <= 0
-    ? groups.findLastIndex(({ cartItemIndex }) => cartItemIndex === asNumber(details.cartItemIndex, -1))
+    ? groups.findIndex((group) => keyOfGroup(group) === details.gift)
     : -1;
 
 /** Between cart and payment: each gift with its day, its receiver and its words, and what it all costs. */
@@ -92,6 +79,10 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   private readonly sender: SenderLoading;
   private readonly server: CartServer<DeliveryCart>;
   private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));
+  /** The sheet that was open when the login had to be asked for. */
+  private covered: DeliverySheets['opened'];
+  /** How many shoppers have used the page before this one. */
+  private shopper = 0;
 
   constructor(
     private readonly params: DeliveryAddressParams,
@@ -105,6 +96,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       stamp: stampOf,
       take: this.takeCart,
       noteRead: (hasFailed) => this.set({ hasFailed }),
+      isFocused: () => navigation.isFocused(),
     });
     const known = { read: () => this.state, credit: this.credit };
     this.reports = new DeliveryReports(known, params);
@@ -120,7 +112,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       getCartItem: this.getCartItem,
       askForMissing: this.askForMissing,
       change: this.change,
-      takeCart: this.takeCart,
+      giftInCart: this.giftInCart,
       takeAmounts: this.takeAmounts,
     };
     this.sender = new SenderLoading(page);
@@ -132,6 +124,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.order = new PlaceOrder({
       ...page,
       readCart: this.readCart,
+      settleCredit: this.coupons.getPromoCodeDetails,
       loadSender: this.sender.load,
       askForNumber: this.people.isMobileNumber,
       showGift: this.showGift,
@@ -150,6 +143,11 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   protected override onOpen(): void {
     const { fromScreen, VLRCashView: isGiven } = this.params;
     if (fromScreen !== CART) runValues.isUrgencyToastClicked = false;
+    this.untilClosed(
+      shopperChanges.add((change) => {
+        if (change === 'somebody else' || change === 'logout') this.forgetShopper();
+      }),
+    );
     CDPAnalyticsTracker.getNotificationPermissions();
     this.followFeature(
       ({ vlrcashswitch, vlrWalletSelected }) => vlrcashswitch && (isGiven ?? vlrWalletSelected === 'Y'),
@@ -160,10 +158,19 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.loadDeliveryMessage();
     this.getCartDetails();
     this.coupons.checkForAutoAppliedCoupon();
+    this.untilClosed(followClock(this.server.readOnNewDay));
+    this.untilClosed(this.tellCart);
+  }
+
+  protected override onFocus(): void {
+    this.server.readOnNewDay();
   }
 
   protected override onReturn(): void {
     this.reports.pageViewed();
+    const { cart, showLogin } = this.state;
+    // Somebody has logged in on another page.
+    if ((showLogin || !cart) && isLoggedIn()) this.getCartDetails();
   }
 
   override onReopened({ VLRCashView }: DeliveryAddressParams): void {
@@ -182,6 +189,8 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   /** Reads everything anew: at first, after a login, and when the shopper comes back from the payment. */
   readonly getCartDetails = async (): Promise<void> => {
     const isFirst = !this.state.cart;
+    if (this.covered) this.sheets.store.setState({ opened: this.covered });
+    this.covered = undefined;
     this.set({ showLogin: false, hasFailed: !isFirst && this.state.hasFailed });
     this.coupons.getUserPromoCode();
     const load = () => Promise.all([this.sender.load(), this.readCart()]);
@@ -212,15 +221,14 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     return reply;
   };
 
-  private readonly takeCart = (reply: ServerResponse, removedIndex?: number): boolean => {
+  private readonly takeCart = (reply: ServerResponse): boolean => {
     if (!Array.isArray(reply.data)) return false;
-    const productDetails = DeliveryDetailsParser.parseDeliveryDetails(
-      reply.data,
-      this.state.cart?.productDetails,
-      removedIndex,
-    );
+    const productDetails = DeliveryDetailsParser.parseDeliveryDetails(reply.data);
+    const gifts = productDetails.map(keyOfGroup);
+    keepDraftsOfGifts((gift) => gifts.includes(gift));
     const cart: DeliveryCart = {
-      productDetails,
+      shopper: this.shopper,
+      productDetails: withSavedMessages(productDetails),
       cartAmountDetails: asRecord(reply.cartAmountDetails) as CartAmountDetails,
       cartExpiryDetails: {},
       carryBagEligibleFlag:
@@ -250,11 +258,24 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     if (cart) this.set({ cart: { ...cart, productDetails: cart.productDetails.map(change) } });
   };
 
-  private readonly change = async ({ seen, send, take, isQuiet }: CartChange): Promise<boolean> => {
-    const outcome = await this.whileLoading(() => this.server.change(seen, send, take));
+  private readonly change = async (change: CartChange): Promise<boolean> => {
+    const { seen, send, take, isQuiet, isFreshNeeded } = change;
+    const outcome = await this.whileLoading(() => this.server.change(seen, send, take, isFreshNeeded));
     if (!outcome.isDone && !isQuiet && !this.state.showLogin)
       showToast({ type: 'infoToast', text1: outcome.why });
     return outcome.isDone;
+  };
+
+  private readonly giftInCart = (cart: DeliveryCart, group: DeliveryGroup): GiftInCart => {
+    const send = this.server.changeLater({ cart, index: group.cartItemIndex });
+    return {
+      key: keyOfGroup(group),
+      send: async (...request) => {
+        const outcome = await send(...request);
+        // Each page asks for a login that has ended by itself.
+        return outcome.isDone || !this.state.showLogin ? outcome : { isDone: false, why: '' };
+      },
+    };
   };
 
   private readonly askForMissing = ({ skipAddressPrompt }: CartReading = {}): void => {
@@ -268,9 +289,10 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   // Delivery today
 
   /** For the countdown, too: it hands over what the server says later on, and a record with 0 seconds in the end. */
-  readonly changeExpiryDetails = (cartExpiryDetails: CartExpiryDetails): void => {
+  readonly changeExpiryDetails = (details: CartExpiryDetails): void => {
     const { cart } = this.state;
     if (!cart) return;
+    const cartExpiryDetails = withGift(details, cart.productDetails);
     const expired = findExpired(cart.productDetails, cartExpiryDetails);
     this.set({ cart: { ...cart, cartExpiryDetails } });
     if (expired < 0) return;
@@ -287,11 +309,30 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
 
   // Login
 
+  /** What the last shopper has seen and typed here is nobody else's. */
+  private forgetShopper(): void {
+    this.sheets.store.setState({ opened: undefined });
+    this.covered = undefined;
+    this.shopper += 1;
+    const { senderInfo } = newDeliveryState();
+    this.set({
+      ...newCouponState(),
+      cart: undefined,
+      senderDetails: NO_SENDER,
+      senderInfo,
+      visibleMobileNumber: false,
+      updateCleverTapMobile: false,
+    });
+  }
+
+  protected override onLoginEnded(): void {
+    this.askForLogin();
+  }
+
   private askForLogin(): void {
-    const unsent = unsentSender.find(this.state.senderDetails.emailAddress);
-    Preferences.clearLoginDetails();
-    // Only the same shopper gets it back.
-    if (unsent) unsentSender.keep(unsent);
+    // An open sheet would not let the login have the focus. It comes back afterwards, with what was typed.
+    this.covered = this.sheets.opened ?? this.covered;
+    this.sheets.store.setState({ opened: undefined });
     this.set({ showLogin: true });
     store.dispatch(LoginAction.setToValue(1, DeliveryDetailsScreen, this.params.isFromNotification));
   }
@@ -321,10 +362,9 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.refreshBalance();
   };
 
-  /** While a coupon saves something, the shopper chooses between the two. */
+  /** Beside a coupon that it cannot go with, the shopper chooses between the two. */
   readonly handleVLRWallets = (isOn: boolean): void => {
-    const saving = this.state.cart?.cartAmountDetails.priceSummary?.totalPromoDiscountAmount;
-    if (!saving) {
+    if (!this.coupons.excludesCredit()) {
       this.updateVLRCash(isOn);
       return;
     }
@@ -348,8 +388,9 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     const { cart, showTerms } = this.state;
     const { opened } = this.sheets;
     if (showTerms) this.closeTerms();
-    else if (opened) this.sheets.close(opened.name);
-    else if (Number(cart?.cartAmountDetails.priceSummary?.orderSavedAmount)) this.sheets.open('leave');
+    else if (opened && opened.name !== 'leave') this.sheets.close(opened.name);
+    else if (!opened && Number(cart?.cartAmountDetails.priceSummary?.orderSavedAmount))
+      this.sheets.open('leave');
     else {
       if (cart?.productDetails.length) this.params.makeApiCallGiftList?.();
       this.goBack();
@@ -361,6 +402,10 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   readonly goBack = (): void => {
     this.stay();
     this.leaveForGood();
+  };
+
+  /** Also when the page is swiped away. */
+  private readonly tellCart = (): void => {
     if (this.state.cart?.productDetails.length) this.params.updateVLRCash?.(this.state.VLRCashView);
   };
 

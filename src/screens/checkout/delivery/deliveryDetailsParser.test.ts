@@ -9,9 +9,6 @@ const gift = {
   productPrimaryCategoryId: 'CAKE',
   supplierPartyId: 'V1',
 };
-const cakeMessages = (groups: ReturnType<typeof parseDeliveryDetails>) =>
-  groups.map(({ messageDetails }) => messageDetails.cakeMsg);
-
 test('a gift with what the server says of it, and one of which it says little', () => {
   const [full, plain] = parseDeliveryDetails([
     {
@@ -59,28 +56,6 @@ test('a gift with what the server says of it, and one of which it says little', 
   });
   expect(plain?.addressDetails.contactMechId).toBeUndefined();
   expect(plain?.messageDetails).toMatchObject({ cakeMsg: 'Hi', showMsgCardBox: false });
-});
-
-test.each([
-  ['read again', ['1', '2', '3'], -1, ['A', 'B', 'C']],
-  ['one removed', ['1', '3'], 1, ['A', 'C']],
-  ['one come in front', ['4', '1', '2', '3'], -1, ['', 'A', 'B', 'C']],
-  ['without ids', [undefined, undefined], 1, ['A', 'C']],
-])('a typed cake message stays with its cake: %s', (_name, ids, removedIndex, messages) => {
-  const isNamed = ids[0] !== undefined;
-  const cake = (orderItemSeqId: string | undefined, cakeMsg = '') => ({ ...gift, orderItemSeqId, cakeMsg });
-  const before = parseDeliveryDetails(
-    ['A', 'B', 'C'].map((text, index) => cake(isNamed ? `${index + 1}` : undefined, text)),
-  );
-  expect(
-    cakeMessages(
-      parseDeliveryDetails(
-        ids.map((id) => cake(id)),
-        before,
-        removedIndex,
-      ),
-    ),
-  ).toEqual(messages);
 });
 
 test('coupons on offer: presents first, and no empty lists', () => {

@@ -230,28 +230,8 @@ const filledRecords = (list: unknown): LooseRecord[] =>
 
 /** Reads what the server sends for the delivery page. */
 export const DeliveryDetailsParser = {
-  /**
-   * The gifts of the cart. A message that was typed on a cake reaches the server only with the order, so it is taken over
-   * from the list on show; `removedIndex` is the place of a gift that was there and has gone.
-   */
-  parseDeliveryDetails: (
-    cartItems: unknown,
-    previousList: readonly DeliveryGroup[] = [],
-    removedIndex = -1,
-  ): DeliveryGroup[] =>
-    asRecords(cartItems).map((item, index) => {
-      const group = readGroup(item);
-      const oldIndex = removedIndex >= 0 && index >= removedIndex ? index + 1 : index;
-      // Another gift may have come into the cart in front of this one.
-      const before = [previousList[oldIndex], ...previousList].find(
-        (known) => known && known.orderItemSeqId === group.orderItemSeqId,
-      );
-      if (!before) return group;
-      return {
-        ...group,
-        messageDetails: { ...group.messageDetails, cakeMsg: before.messageDetails.cakeMsg },
-      };
-    }),
+  /** The gifts of the cart, with their add-ons. */
+  parseDeliveryDetails: (cartItems: unknown): DeliveryGroup[] => asRecords(cartItems).map(readGroup),
 
   /** The coupons on offer: presents for the shopper first. */
   parseCouponDetails: ({ status, data }: ServerResponse): PromoCodeList[] => {

@@ -1,8 +1,9 @@
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { GiftInCart } from '@/base/giftInCart';
 import type { ServerResponse } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import type { CreditSplit } from '@/screens/cart/costs/amounts';
-import type { DeliverySheets, DeliveryState, SeenGift } from './deliveryState';
+import type { DeliveryCart, DeliverySheets, DeliveryState, SeenGift } from './deliveryState';
 import type { DeliveryReports } from './reports';
 
 export interface CartReading {
@@ -23,6 +24,8 @@ export interface CartChange {
   take?(reply: ServerResponse): boolean;
   /** Tells a failure in its own way. */
   isQuiet?: boolean;
+  /** Reads the cart first: another phone may have changed it, and what was chosen must not hit another gift. */
+  isFreshNeeded?: boolean;
 }
 
 /** What every topic of the page works with. */
@@ -43,10 +46,10 @@ export interface DeliveryPage {
   getCartItem(reading?: CartReading): Promise<void>;
   /** One change after the other. When it fails, the shopper is told, and the answer is false. */
   change(change: CartChange): Promise<boolean>;
+  /** A gift on show, for a page of its own that changes it. */
+  giftInCart(cart: DeliveryCart, group: DeliveryGroup): GiftInCart;
   /** Asks for what a single gift still lacks: an address, or the sender's number. */
   askForMissing(reading?: CartReading): void;
-  /** Shows the cart that a reply holds; false when it holds none. `removedIndex` is the place of a gift that has gone. */
-  takeCart(reply: ServerResponse, removedIndex?: number): boolean;
   /** Replaces what the cart costs by a record of amounts; false when it is none. */
   takeAmounts(amounts: unknown): boolean;
 }

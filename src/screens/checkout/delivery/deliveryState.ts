@@ -21,6 +21,8 @@ export interface Place {
 
 /** The server's last word on the cart, with what the page notes on its gifts. It is replaced, never changed. */
 export interface DeliveryCart {
+  /** Whose it is: another number for each shopper who has used the page. */
+  shopper: number;
   productDetails: DeliveryGroup[];
   cartAmountDetails: CartAmountDetails;
   cartExpiryDetails: CartExpiryDetails;

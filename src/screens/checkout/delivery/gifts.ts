@@ -121,14 +121,14 @@ export class Gifts {
     const { opened } = this.page.sheets;
     if (opened?.name !== 'removal') return;
     const removal = opened.about;
-    const { cartIndex, productIndex, group } = removal;
+    const { productIndex, group } = removal;
     const { productId = '', productCategoryId = '' } = group.products[productIndex] ?? {};
     this.keepGift();
     AnalyticsTracker.removeFromCart(productId, productCategoryId);
     const isDone = await this.page.change({
       seen: removal,
+      isFreshNeeded: true,
       send: (index) => operations.deleteCartItems({ pageType: 'deliveryaddress' }, index),
-      take: (reply) => this.page.takeCart(reply, productIndex > 0 ? -1 : cartIndex),
     });
     if (!isDone) return;
     this.page.reports.removed(removal);

@@ -1,9 +1,10 @@
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { asText } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { String as Texts } from '@/config/texts';
 import * as forms from '@/network/forms/deliveryDetails';
 import { setItemAttributeForOrderItem } from '@/network/operations/cart';
 import * as operations from '@/network/operations/checkout';
@@ -11,6 +12,7 @@ import { Api } from '@/network/transport';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
 import { wholeRupees } from '../../cart/costs/amounts';
+import { walletLabels } from '../../cart/costs/walletLabels';
 import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
 import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
@@ -22,6 +24,8 @@ const PAYMENT_IS_NEXT = 'paymentoptions';
 interface OrderPage extends DeliveryPage {
   /** Reads the cart once more; false when that has failed. */
   readCart(): Promise<boolean>;
+  /** Whether store credit had to give way to the coupon in force; nothing when nobody knows. */
+  settleCredit(): Promise<boolean | undefined>;
   loadSender(): Promise<void>;
   askForNumber(): void;
   /** Brings a gift into view, or its day and messages. */
@@ -108,32 +112,56 @@ export class PlaceOrder {
       page.sheets.open('movedSlots');
       return;
     }
-    if (!cart || !this.isComplete()) return;
+    if (!cart || !this.isComplete() || !(await this.isPaidAsShown(cart))) return;
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
-    this.updateMsgOnCake(cart);
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const sender = { ...senderDetails, makeProfileCity: 'Y' };
-    const reply = await operations.updateCartAndGetNext(
-      forms.updateCartAndGetNext(cart.productDetails, sender, partyId),
-    );
+    let reply: ServerResponse = {};
+    const send = async () => {
+      reply = await this.send(sender, partyId);
+      return reply;
+    };
+    await page.change({ send, take: () => true, isQuiet: true });
     const { errorMessage, nextPage } = reply;
     if (!isSuccess(reply)) {
-      tellFailure(errorMessage);
+      if (!page.read().showLogin) tellFailure(errorMessage);
       return;
     }
-    unsentSender.clear();
-    if (nextPage === PAYMENT_IS_NEXT && page.navigation.isFocused()) this.openPayment(cart);
+    unsentSender.drop(senderDetails.emailAddress);
+    const ordered = page.read().cart;
+    if (nextPage === PAYMENT_IS_NEXT && ordered && page.navigation.isFocused()) this.openPayment(ordered);
   };
 
-  /** Nobody waits for it: the order brings the messages, too. */
-  private updateMsgOnCake({ productDetails }: DeliveryCart): void {
-    for (const { messageDetails, cartItemIndex } of productDetails)
-      if (messageDetails.productPrimaryCategoryId === 'CAKE')
+  /** What was changed at the last moment is in the cart by now. */
+  private async send(sender: forms.Sender, partyId: string): Promise<ServerResponse> {
+    const groups = this.page.read().cart?.productDetails ?? [];
+    const messages = this.updateMsgOnCake(groups);
+    const reply = await operations.updateCartAndGetNext(forms.updateCartAndGetNext(groups, sender, partyId));
+    await messages;
+    return reply;
+  }
+
+  /** A coupon may have come from another phone: when store credit goes off, the shopper first sees the new sum. */
+  private async isPaidAsShown({ cartAmountDetails }: DeliveryCart): Promise<boolean> {
+    if (!this.page.credit().usedAmount || !cartAmountDetails.promoCode) return true;
+    const hasGivenWay = await this.page.settleCredit();
+    const { vlrcash } = walletLabels(store.getState().wallets.walletInfo);
+    if (hasGivenWay !== false) tellFailure(hasGivenWay && `${vlrcash} ${Texts.promocode_Alert}`);
+    return hasGivenWay === false;
+  }
+
+  /** Whether they arrive does not matter: the order brings the messages, too. */
+  private updateMsgOnCake(groups: DeliveryGroup[]): Promise<unknown> {
+    const cakes = groups.filter(({ messageDetails }) => messageDetails.productPrimaryCategoryId === 'CAKE');
+    return Promise.all(
+      cakes.map(({ messageDetails, cartItemIndex }) =>
         setItemAttributeForOrderItem({
           attrName: 'ITEM_MESSAGE',
           attrValue: messageDetails.cakeMsg ?? '',
           itemIndex: cartItemIndex,
-        });
+        }),
+      ),
+    );
   }
 
   private openPayment(cart: DeliveryCart): void {

@@ -17,6 +17,7 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar, outline, row } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { CardMessageTemplateModel } from './cardMessageTemplateModel';
 import { findOccasion, templatesFor } from './cardModel';
@@ -152,8 +153,7 @@ const Footer = ({ card }: CardProps) => {
   );
 };
 
-/** Where the card of a gift is written. */
-export const CardMessageTemplate = () => {
+const Editor = () => {
   const { navigation, params } = useScreen<'CardMessageTemplate'>();
   const card = useScreenModel(() => new CardMessageTemplateModel(params, navigation));
   return (
@@ -167,6 +167,17 @@ export const CardMessageTemplate = () => {
       </FormScroll>
       <Sheets card={card} />
     </View>
+  );
+};
+
+/** Where the card of a gift is written. That of a gift in the cart is saved there, for which one has to be logged in. */
+export const CardMessageTemplate = () => {
+  const { params } = useScreen<'CardMessageTemplate'>();
+  if (params.from) return <Editor />;
+  return (
+    <MembersOnly title={Texts.Free_Message_Card} invitation="Log in to go on with the card.">
+      <Editor />
+    </MembersOnly>
   );
 };
 

@@ -1,7 +1,8 @@
 import type { CardMessageTemplateParams } from '@/base/routes/deliveryDetails';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
-import { Preferences } from '@/config/preferences';
 import { showAlert } from '@/platform/alert';
+import { forgetShopper } from '@/store/shopper';
+import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { makeLine } from '../../../../shop/cart';
@@ -9,17 +10,15 @@ import { gifts } from '../../../../shop/catalogue';
 import { CardMessageTemplateModel } from './cardMessageTemplateModel';
 import type { CardModel } from './cardModel';
 import { MessageCardModel } from './messageCardModel';
-import { unsentCards } from './unsentCards';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const shop = testShop();
 
-beforeAll(() => shop.logInAsha());
-
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  unsentCards.clear();
+  forgetShopper('logout');
+  await shop.logInAsha();
   const [gift] = gifts;
   if (!gift) throw new Error('The shop is empty.');
   const where = { place: '560038', placeName: 'Bengaluru', booking: undefined };
@@ -37,7 +36,6 @@ const hasLoaded = (card: CardModel) => () =>
   card.store.getState().occasionList && card.store.getState().templates;
 
 const item = {
-  cartItemIndex: 0,
   partyId: '100234',
   cardMsg: '',
   recipientname_card: 'Dear Amma',
@@ -50,6 +48,7 @@ const open = (params: Partial<CardMessageTemplateParams> = {}) => {
   const card = new CardMessageTemplateModel(
     {
       item,
+      gift: testGift,
       handleToast: () => void calls.push('toast'),
       onResultReceived: (result: unknown) => void calls.push(result),
       ...params,
@@ -154,9 +153,8 @@ test('words come back after an occasion, a ready-made text or the way out took t
   again.card.close();
 
   // They are nobody else's.
-  Preferences.clearLoginDetails();
+  forgetShopper('logout');
   expect(open().card.store.getState().ownWords).toBeUndefined();
-  await shop.logInAsha();
 });
 
 test('the product page gets the card back, but no empty one', () => {
@@ -188,7 +186,10 @@ test('the product page gets the card back, but no empty one', () => {
 test('the older editor takes an empty card, and reports no result for one that was refused', async () => {
   const { navigation, went } = testNavigation();
   const onResultReceived = jest.fn();
-  const card = new MessageCardModel({ item, textlength: '250', onResultReceived }, navigation);
+  const card = new MessageCardModel(
+    { item, gift: testGift, textlength: '250', onResultReceived },
+    navigation,
+  );
   card.focus();
   shop.faults.add(REFUSAL);
   await card.updateMessageCardDetails();

@@ -9,6 +9,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { writtenCard } from '@/network/forms/deliveryDetails';
 import { CardModel } from './cardModel';
+import { type CardDraft, unsentCards, unsentCardsElsewhere } from './unsentCards';
 
 const { Blank_Card_Error_Message, CDP_PDP, Please_select_an_occasion } = AppConstant;
 
@@ -22,10 +23,10 @@ const say = (text1: string): void =>
     bottomOffset: 100,
   });
 
-const nameGift = (params: CardMessageTemplateParams): string => {
-  if (params.from === CDP_PDP) return `product ${params.productDetails.productId}`;
-  if (params.from) return 'order';
-  return `cart ${params.item.partyId} ${params.item.cartItemIndex}`;
+const draftOf = (params: CardMessageTemplateParams): CardDraft => {
+  if (params.from === CDP_PDP) return [unsentCardsElsewhere, `product ${params.productDetails.productId}`];
+  if (params.from) return [unsentCardsElsewhere, `order ${params.subOrderId}`];
+  return [unsentCards, params.gift.key];
 };
 
 /** Writes the card of a gift: saved by itself for a gift of the cart, else handed back to the page that opened it. */
@@ -38,7 +39,7 @@ export class CardMessageTemplateModel extends CardModel {
     navigation: ScreenNavigation,
   ) {
     const { item } = params;
-    super(item, nameGift(params), navigation);
+    super(item, draftOf(params), navigation);
     this.textlength = Number(item.textlength || params.textlength) || USUAL_LENGTH;
   }
 
@@ -113,11 +114,11 @@ export class CardMessageTemplateModel extends CardModel {
       return;
     }
     if (params.from) {
-      this.finish();
+      this.dropDraft();
       params.onResultReceived(writtenCard(card));
       return;
     }
-    await this.saveToCart(params.item, ({ messagecard }) => {
+    await this.saveToCart(params.gift, params.item.partyId, ({ messagecard }) => {
       params.handleToast?.();
       params.onResultReceived(messagecard);
     });

@@ -1,8 +1,8 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { logError } from '@/base/errorLog';
+import type { GiftInCart } from '@/base/giftInCart';
 import type { CommonObject } from '@/base/options';
-import type { CartMessageCard, MessageCardDetails } from '@/base/routes/deliveryDetails';
-import { isSuccess } from '@/base/serverResponse';
+import type { MessageCardDetails } from '@/base/routes/deliveryDetails';
 import { Form, type TextNameIn } from '@/components/form/form';
 import type { ScreenNavigation } from '@/components/useScreen';
 import type { MessageCardState } from '@/network/forms/deliveryDetails';
@@ -11,7 +11,7 @@ import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showAlert } from '@/platform/alert';
 import { ScreenModel } from '@/screens/screenModel';
 import { fetchOccasions, fetchTemplates } from './cardContent';
-import { unsentCards } from './unsentCards';
+import type { CardDraft } from './unsentCards';
 
 export interface Card extends Omit<MessageCardState, 'cartItemIndex' | 'partyId'> {
   /** The ready-made text that was taken; "" once the message is the shopper's own. */
@@ -55,16 +55,15 @@ const SAVE_FAILED = 'Some problem happened while saving card messages. Please go
 export abstract class CardModel extends ScreenModel<CardState> {
   readonly form: Form<Card>;
   private isOpen = true;
-  private isRefused = false;
-  private isDone = false;
+  private readonly keepDraft: ReturnType<CardDraft[0]['keeper']>;
 
   constructor(
     private readonly item: Partial<MessageCardDetails>,
-    /** Tells the cards of one visit apart. */
-    private readonly gift: string,
+    private readonly draft: CardDraft,
     navigation: ScreenNavigation,
   ) {
-    const unsent = unsentCards.get(gift);
+    const [drafts, about] = draft;
+    const unsent = drafts.find(about);
     super(
       {
         isLoading: false,
@@ -77,9 +76,9 @@ export abstract class CardModel extends ScreenModel<CardState> {
     this.form = new Form(unsent?.isRefused ? unsent.card : readCard(item), {
       messagecard: { kind: 'message' },
     });
+    this.keepDraft = drafts.keeper(about);
     this.untilClosed(() => {
       this.isOpen = false;
-      this.keepUnsent();
     });
   }
 
@@ -106,6 +105,10 @@ export abstract class CardModel extends ScreenModel<CardState> {
   readonly handleChangeText = (name: CardText, text: string): void => {
     // Not by `type`, which writes apostrophes for servers: these are read by people.
     this.form.set(name === 'messagecard' ? { messagecard: text, templateMessage: '' } : { [name]: text });
+    const card = this.form.values;
+    if (this.isOwn(card.messagecard) && card.messagecard !== this.item.cardMsg)
+      this.keepDraft({ card, isRefused: false });
+    else if (name === 'messagecard') this.dropDraft();
   };
 
   readonly toggleSender = (): void => this.form.set({ checked: !this.form.values.checked });
@@ -135,38 +138,30 @@ export abstract class CardModel extends ScreenModel<CardState> {
     return message.trim() !== '' && !this.state.templates?.some(({ value }) => value === message);
   }
 
-  private keepUnsent(): void {
-    const { isRefused } = this;
-    const card = this.form.values;
-    const isNew = this.isOwn(card.messagecard) && card.messagecard !== this.item.cardMsg;
-    if (!this.isDone && (isRefused || isNew)) unsentCards.set(this.gift, { card, isRefused });
-  }
-
   /** The card is in other hands. */
-  protected finish(): void {
-    this.isDone = true;
-    unsentCards.delete(this.gift);
+  protected dropDraft(): void {
+    const [drafts, about] = this.draft;
+    drafts.drop(about);
   }
 
   /** Saves the card with its gift of the cart, then leaves. */
-  protected saveToCart(
-    { cartItemIndex, partyId }: CartMessageCard,
-    onSaved: (card: Card) => void,
-  ): Promise<void> {
+  protected saveToCart(gift: GiftInCart, partyId: string, onSaved: (card: Card) => void): Promise<void> {
     return this.form.submit(async (card) => {
-      const reply = await updateMessageCard(
-        ParameterBuilder.updateMessageCard({ ...card, cartItemIndex, partyId }),
+      const outcome = await gift.send(
+        (cartItemIndex) =>
+          updateMessageCard(ParameterBuilder.updateMessageCard({ ...card, cartItemIndex, partyId })),
+        card,
       );
-      if (!isSuccess(reply)) {
-        logError('Message Card Screen- response', reply);
-        this.isRefused = true;
-        this.keepUnsent();
-        showAlert('Alert', SAVE_FAILED, [{ text: 'OK', onPress: this.leaveOnce }]);
+      if (!outcome.isDone) {
+        logError('Message Card Screen- response', outcome);
+        this.keepDraft({ card, isRefused: true });
+        const why = outcome.isGone ? outcome.why : SAVE_FAILED;
+        if (outcome.why) showAlert('Alert', why, [{ text: 'OK', onPress: this.leaveOnce }]);
         return;
       }
       const { occasion, templateMessage, receipientsName, messagecard, sendersName } = card;
       CDPAnalyticsTracker.cdp_cardMess(occasion, templateMessage, receipientsName, messagecard, sendersName);
-      this.finish();
+      this.dropDraft();
       onSaved(card);
       this.leaveOnce();
     });

@@ -1,13 +1,12 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { CommonObject } from '@/base/options';
-import type { CartMessageCard, MessageCardParams } from '@/base/routes/deliveryDetails';
+import type { MessageCardParams } from '@/base/routes/deliveryDetails';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { showAlert } from '@/platform/alert';
 import { CardModel } from './cardModel';
-
-const NO_ITEM = { cartItemIndex: 0, partyId: '' } as CartMessageCard;
+import { unsentCards } from './unsentCards';
 
 /** The older editor, for the card of a gift of the cart. */
 export class MessageCardModel extends CardModel {
@@ -23,8 +22,8 @@ export class MessageCardModel extends CardModel {
     private readonly params: MessageCardParams,
     navigation: ScreenNavigation,
   ) {
-    const { item = NO_ITEM, textlength } = params;
-    super(item, `cart ${item.partyId} ${item.cartItemIndex}`, navigation);
+    const { item = {}, gift, textlength } = params;
+    super(item, [unsentCards, gift.key], navigation);
     this.MaxLength = Number.parseInt(`${textlength}`, 10);
   }
 
@@ -64,10 +63,12 @@ export class MessageCardModel extends CardModel {
   };
 
   readonly discardAll = (): void => {
-    this.finish();
+    this.dropDraft();
     this.back();
   };
 
   readonly updateMessageCardDetails = (): Promise<void> =>
-    this.saveToCart(this.params.item ?? NO_ITEM, () => this.params.onResultReceived?.(AppConstant.RESULT_OK));
+    this.saveToCart(this.params.gift, this.params.item?.partyId ?? '', () =>
+      this.params.onResultReceived?.(AppConstant.RESULT_OK),
+    );
 }

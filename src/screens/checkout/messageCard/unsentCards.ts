@@ -1,4 +1,4 @@
-import { logoutListeners } from '@/config/preferences';
+import { Drafts, GiftDrafts } from '@/store/drafts';
 import type { Card } from './cardModel';
 
 interface UnsentCard {
@@ -7,7 +7,10 @@ interface UnsentCard {
   isRefused: boolean;
 }
 
-/** What was written on cards and has not been handed over, by gift, until the shopper logs out or the app ends. */
-export const unsentCards = new Map<string, UnsentCard>();
+/** What was written on cards of the cart and has not been handed over, by gift. */
+export const unsentCards = new GiftDrafts<UnsentCard>();
+/** The same for gifts that are yet to be ordered, and for those that have been. */
+export const unsentCardsElsewhere = new Drafts<UnsentCard>();
 
-logoutListeners.add(() => unsentCards.clear());
+/** Where the words of one card are kept. */
+export type CardDraft = [drafts: Drafts<UnsentCard>, about: string];

@@ -18,7 +18,6 @@ import { useScreen } from '@/components/useScreen';
 import { String as Texts } from '@/config/texts';
 import { CountryCodeButton } from '@/screens/login/CountryCodeButton';
 import { LoginCountryList } from '@/screens/login/CountryCodeList';
-import { numberLength } from '@/screens/login/phoneCountries';
 import { useModelState, useScreenModel } from '@/screens/screenModel';
 import { Color } from '@/theme/color';
 import { commonStyle } from '@/theme/commonStyle';
@@ -77,12 +76,7 @@ const PhoneNumber = ({ sender }: SenderProps) => {
     <View>
       <View style={styles.pair}>
         <CountryCodeButton country={country} onPress={sender.openCountries} />
-        <SenderField
-          sender={sender}
-          name="primaryContactNumber"
-          label="Sender's Number"
-          maxLength={numberLength(country)}
-        />
+        <SenderField sender={sender} name="primaryContactNumber" label="Sender's Number" />
       </View>
       {error ? <WarningComponent text={error} containerStyle={styles.warning} /> : null}
     </View>

@@ -7,6 +7,7 @@ import { PickerPhoneApi } from '@/components/fields/PickerPhoneApi';
 import DialogPopUp from '@/components/sheets/DialogPopUp';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { isValidPhoneNumber } from '@/utils/validation';
 
 interface SenderMobilePromptProps {
@@ -59,7 +60,8 @@ export const SendersMobileNumberDailogBox = ({
 
   const isValid = isValidPhoneNumber(code, number);
 
-  const typeNumber = (text: string) => {
+  const typeNumber = (typed: string) => {
+    const text = typedPhone(typed, code, number);
     setNumber(text);
     if (isValidPhoneNumber(code, text)) setError(false);
     write(senderInfo, { invalidSenderNumber: false });
@@ -71,6 +73,7 @@ export const SendersMobileNumberDailogBox = ({
 
   const chooseCode = (value: string) => {
     setCode(value);
+    setNumber(typedPhone(number, value, ''));
     write(senderDetails, { primaryCountryCodeValue: value });
   };
 

@@ -8,6 +8,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { String as Texts } from '@/config/texts';
 import { fetchPhoneCountries, INDIA } from '@/screens/login/phoneCountries';
 import { ScreenModel } from '@/screens/screenModel';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { getSalutationIds } from '@/utils/salutations';
 import { isValidEmail, isValidPhoneNumber } from '@/utils/validation';
 import { CitySuggestions } from './citySuggestions';
@@ -33,7 +34,6 @@ interface SenderState {
 
 /** Names of failed checks, which may stand in a stored name. */
 const OLD_FAULTS = /\b(?:Required|Invalid Type|Invalid Pattern)\b/gi;
-const NOT_OF_NUMBERS = /[a-z!-/:-@[-`{-~]/gi;
 
 const findCountry = (code: string, countries: CountryCodeWithFlag[]): CountryCodeWithFlag => {
   const countryCode = code.replace('+', '');
@@ -86,7 +86,8 @@ export class SenderModel extends ScreenModel<SenderState> {
         },
         primaryContactNumber: {
           kind: 'phone',
-          tidy: (text) => text.replace(NOT_OF_NUMBERS, ''),
+          tidy: (text, { country, primaryContactNumber }) =>
+            typedPhone(text, country.countryCode, primaryContactNumber),
           check: (number, { country }) =>
             isValidPhoneNumber(country.countryCode, number) ? '' : Texts.Please_enter_valid_10_digit_number,
         },
@@ -130,6 +131,7 @@ export class SenderModel extends ScreenModel<SenderState> {
 
   readonly chooseCountry = (country: CountryCodeWithFlag): void => {
     this.form.set({ country });
+    this.form.type('primaryContactNumber', this.form.values.primaryContactNumber);
     this.sheets.close('countries');
   };
 

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { asList, asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
 import { getDeliveryDates } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -18,7 +20,16 @@ const loadDays = async (): Promise<void> => {
   const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
   const now = store.getState().pdp;
   const isOutdated = now.productDetails !== gift || now.pinCode !== pinCode || now.selectedDeliveryDate;
-  if (isOutdated || !isSuccess(reply) || !isDatesAvailable) return;
+  if (isOutdated || !isSuccess(reply)) return;
+  if (!isDatesAvailable) {
+    const { CDP_PDP } = AppConstant;
+    CleverTapTracker.cleverTapValidationCallForErrrMsg({
+      page_name: CDP_PDP,
+      page_type: CDP_PDP,
+      validation_for: 'changeDeliveryDate',
+    });
+    return;
+  }
   const calenderList = asList(deliveryDates).map(asText);
   store.dispatch(
     PdpAction.setShippingCalenderAndSelectedDeliveryDate({

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
-import { row, square } from '@/theme/layout';
+import { row, square, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 
 interface SheetTitleProps {
@@ -13,7 +13,7 @@ interface SheetTitleProps {
 export const SheetTitle = ({ title, onBack }: SheetTitleProps) => (
   <View style={styles.title}>
     {onBack && (
-      <Pressable role="button" aria-label="Back" hitSlop={12} onPress={onBack}>
+      <Pressable role="button" aria-label="Back" onPress={onBack} style={tapRoom}>
         <Image source={icons.arrowBack} style={square(20)} />
       </Pressable>
     )}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, View } from 'react-native';
-import { addMonths, type ClockTime, deviceNow, UNREADABLE_TIME } from '@/base/clockTime';
+import { useToday } from '@/base/clock';
+import { addMonths, type ClockTime, UNREADABLE_TIME } from '@/base/clockTime';
 import type { OneOrMoreDays } from '../dayTexts';
 import { DaysGridView } from './DaysGridView';
 import { HeaderControls } from './HeaderControls';
@@ -37,9 +38,10 @@ export const CalendarPicker = ({
   ...days
 }: CalendarPickerProps) => {
   const chosen = [selectedDate].flat();
+  const today = useToday();
   const [month, setMonth] = useState(() => {
     const day = [readDay(chosen[0]), minDate].find((known) => !Number.isNaN(known));
-    return monthOf(day ?? deviceNow());
+    return monthOf(day ?? today);
   });
   const showMonth = (next: ClockTime) => {
     setMonth(next);

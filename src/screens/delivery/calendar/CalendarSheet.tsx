@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/alert';
 import { Color } from '@/theme/color';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
-import { getMultiOrderDateRange } from '../dayRange';
+import { firstDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { SurgeCalendar } from './SurgeCalendar';
 
 interface CalendarSheetProps {
@@ -42,10 +42,10 @@ export const CalendarSheet = ({
 }: CalendarSheetProps) => {
   const [picked, setPicked] = useState(selectedDate);
   const range = getMultiOrderDateRange(gift, picked);
+  const possible = firstDays(gift, enabledDates);
 
   const pick = (day: string) => {
-    // A gift of several days comes on each of them.
-    if (!getMultiOrderDateRange(gift, day).every((each) => enabledDates.includes(each))) {
+    if (!possible.includes(day)) {
       showAlert(String.Delivery_not_available);
       return;
     }
@@ -60,7 +60,7 @@ export const CalendarSheet = ({
       </Text>
       <Divider />
       {note}
-      {enabledDates.length ? (
+      {possible.length ? (
         <SurgeCalendar
           days={calenderList}
           enabledDates={enabledDates}
@@ -74,7 +74,7 @@ export const CalendarSheet = ({
         </Text>
       )}
       {children}
-      {gift?.isMultiOrderProduct && enabledDates.length > 0 && (
+      {gift?.isMultiOrderProduct && possible.length > 0 && (
         <View style={styles.several}>
           <Text
             style={textStyle.sGrey6}
@@ -82,7 +82,7 @@ export const CalendarSheet = ({
           <ButtonVLR
             look="main"
             title={String.Save_and_Continue}
-            disable={!picked}
+            disable={!possible.includes(picked)}
             onPress={() => onDateChange(picked)}
           />
         </View>

@@ -109,6 +109,8 @@ test('when every day is blocked none can be chosen; unless that is not known', a
 test('a gift of three days takes them in a row, all of them free', async () => {
   const { returnData } = open({
     productId: known.threeDaySurprise,
+    // Its third day is blocked by now.
+    selectedDate: '2027-05-16',
     productDetails: {
       ...item.productDetails,
       isMultiOrderProduct: true,
@@ -117,7 +119,7 @@ test('a gift of three days takes them in a row, all of them free', async () => {
   });
   await openMonth();
   for (const date of [17, 16]) fireEvent.press(day(date));
-  expect(day(13)).toBeChecked();
+  expect(day(12)).toBeChecked();
   fireEvent.press(day(15));
   screen.getByRole('radio', { name: /17 May.*included/ });
   await tap('Save & Continue');

@@ -11,11 +11,11 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar, row, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { getCurrencyIndianFormatted } from '@/utils/prices';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { DaDateSelection } from '../DaDateSelection';
 import { DaDeliveryDateAndTimeSlot } from '../DaDeliveryDateAndTimeSlot';
-import { getMultiOrderDateRange } from '../dayRange';
 import { CalendarSheet } from './CalendarSheet';
 import { DaCalenderModel } from './calendarModel';
 
@@ -50,7 +50,7 @@ export const DaCalenderView = () => {
       <ScrollView contentContainerStyle={styles.body}>
         <Product {...gift} />
         {!enabledDates && <LoaderCenter />}
-        {enabledDates?.length === 0 && (
+        {enabledDates && selectedDate === '' && (
           <Text role="alert" style={[textStyle.mGrey5, styles.none]}>
             No day is free for this gift at the moment.
           </Text>

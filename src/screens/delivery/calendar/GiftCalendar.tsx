@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { useIndianMinute } from '@/base/clock';
+import type { ClockTime } from '@/base/clockTime';
 import { asRecord, asText } from '@/base/records';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { AppConstant } from '@/config/constants';
@@ -22,20 +24,22 @@ import { useFreeDays } from './useFreeDays';
 const { SAME_DAY_DELIVERY } = AppConstant;
 
 /** Whether another gift could still arrive today. */
-const isLate = ({ calenderList, productDetailsMain }: PdpState): boolean =>
+const isLate = ({ calenderList, productDetailsMain }: PdpState, now: ClockTime): boolean =>
   !isInternationalProduct(productDetailsMain) &&
   isSameDayDeliveryLinkShow(
     'Calendar',
     FeatureControl.sameDayLinkCutOffTime,
     calenderList[0],
     DD_MM_YYYY_FORMAT,
+    now,
   );
 
 /** Leads to gifts that arrive today or, where few gifts reach the place, to those that do. */
 const OtherGifts = ({ onSameDayClick }: { onSameDayClick: (productCategoryId: string) => void }) => {
   const hasFewGifts = useAppSelector(({ pdp }) => Boolean(pdp.blockedDates.displayCatalogContent));
   const content = asRecord(useAppSelector(({ pdp }) => pdp.blockedDates.content));
-  const isShown = useAppSelector(({ pdp }) => isLate(pdp)) || hasFewGifts;
+  const now = useIndianMinute();
+  const isShown = useAppSelector(({ pdp }) => isLate(pdp, now)) || hasFewGifts;
   if (!isShown) return null;
 
   const open = (productCategoryId: string) => {

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { type ClockTime, deviceNow, writeTime } from '@/base/clockTime';
+import { useToday } from '@/base/clock';
+import { type ClockTime, writeTime } from '@/base/clockTime';
 import { calenderStyle } from '@/theme/calenderStyle';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
@@ -40,8 +41,9 @@ export const HeaderControls = ({
   onPressPrevious,
   onPressNext,
 }: HeaderControlsProps) => {
+  const today = useToday();
   // Without its year a month of another one would be taken for the next.
-  const isThisYear = writeTime(month, 'YYYY') === writeTime(deviceNow(), 'YYYY');
+  const isThisYear = writeTime(month, 'YYYY') === writeTime(today, 'YYYY');
   return (
     <View style={[calenderStyle.headerWrapper, styles.header]}>
       <Controls name="Previous month" label="chevron-back" onPressControl={onPressPrevious} />

@@ -7,7 +7,6 @@ import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import type { OneOrMoreDays } from '../dayTexts';
 import { CalendarPicker } from './CalendarPicker';
-import { surgeDays } from './freeDays';
 import { monthOf, readDay } from './months';
 
 interface SurgeCalendarProps {
@@ -32,7 +31,8 @@ export const SurgeCalendar = ({
   const firstDay = readDay(days[0]);
   /** The line is about the rest of the first month, then about the whole of each other. */
   const [since, setSince] = useState<ClockTime>(() => readDay([selectedDate].flat()[0]) || firstDay);
-  const dearer = surgeDays(surgePriceDetails.eventDates);
+  // They come as one text.
+  const dearer = asText(surgePriceDetails.eventDates).split(',');
   const hasDearerDay = dearer.map(readDay).some((day) => day >= since && monthOf(day) === monthOf(since));
   const legend = asText(surgePriceDetails.legendMessage);
   return (

@@ -12,10 +12,9 @@ import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { getBlockedDates } from '@/network/operations/product';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
+import { firstDays, freeDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { ScreenModel } from '../../screenModel';
-import { getMultiOrderDateRange } from '../dayRange';
 import { CalendarReports } from './calendarReports';
-import { freeDays } from './freeDays';
 import { writeDay } from './months';
 import { tellNewDay } from './tellNewDay';
 
@@ -65,8 +64,9 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     const enabledDates = freeDays(this.calenderList, await this.fetchBlockedDays());
     const present = this.params.data.selectedDate;
     const ownDay = present ? writeDay(readTime(present, YYYY_MM_DD)) : '';
+    const possible = firstDays(this.params.data.productDetails, enabledDates);
     // What the gift has may be over or blocked by now.
-    const selectedDate = enabledDates.includes(ownDay) ? ownDay : (enabledDates[0] ?? '');
+    const selectedDate = possible.includes(ownDay) ? ownDay : (possible[0] ?? '');
     this.set({ enabledDates, selectedDate });
   }
 

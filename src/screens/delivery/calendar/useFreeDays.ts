@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/store';
-import { freeDays } from './freeDays';
+import { freeDays } from '@/utils/deliveryDays';
 
 /** The days on which the gift of the product page can come. */
 export const useFreeDays = (): string[] => {

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { useSecondsLeft } from '@/components/useSecondsLeft';
 import { VLRConstants } from '@/config/widgetKeys';
-import { backgroundTimer } from '@/platform/backgroundTimer';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
@@ -18,28 +17,6 @@ const RAISED: Record<string, string | undefined> = { st: 'ˢᵗ', nd: 'ⁿᵈ', 
 /** The day may have a raised ending, written as HTML: "05<sup>th</sup> Mar ". */
 const withRaisedEnding = (day: string): string =>
   day.replace(/<sup>(.*?)<\/sup>/, (_, ending: string) => RAISED[ending] ?? ending);
-
-/** Counts the server's seconds down; the last one stays until there are fresh ones, which are asked for each second. */
-const useSecondsLeft = (seconds: number, askAgain: () => void): number => {
-  const [count, setCount] = useState({ seconds, left: seconds });
-  // Fresh seconds show at once: an effect would draw the page without them first, and it would jump.
-  if (count.seconds !== seconds) setCount({ seconds, left: seconds });
-  const refresh = useEffectEvent(askAgain);
-
-  useEffect(() => {
-    if (seconds <= 0) return;
-    // Ticks come late while the app is in the background, so they are not what is counted.
-    const start = Date.now();
-    const timer = backgroundTimer.setInterval(() => {
-      const now = seconds - Math.round((Date.now() - start) / 1000);
-      setCount({ seconds, left: Math.max(now, 1) });
-      if (now <= 0) refresh();
-    }, 1000);
-    return () => backgroundTimer.clear(timer);
-  }, [seconds]);
-
-  return count.left;
-};
 
 /** How long one can still order for the next delivery. */
 export const HomePageTimer = ({ widget }: WidgetProps) => {

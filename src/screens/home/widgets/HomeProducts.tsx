@@ -40,7 +40,7 @@ export const HomeProducts = ({ widget, widgetPosition, from, onClick }: HomeProd
       category_Name,
       widgetPosition + 1,
       asText(productId),
-      asText(asRecord(price).price),
+      asRecord(price).price,
       index + 1,
       asText(productName),
       '',

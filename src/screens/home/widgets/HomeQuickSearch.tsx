@@ -42,7 +42,10 @@ const Tab = ({ tab, entry = {}, choice }: TabProps) => {
     >
       <Image source={entry.banner_image_url} style={styles.tabPicture} />
       <View style={styles.tabName}>
-        <Text numberOfLines={1} style={isOpen ? textStyle.mPrimaryGreenDarkBold : textStyle.mBlackMedium}>
+        <Text
+          numberOfLines={1}
+          style={[isOpen ? textStyle.mPrimaryGreenDarkBold : textStyle.mBlackMedium, styles.text]}
+        >
           {choice ?? entry.category_Name}
         </Text>
         {choice !== undefined && <View style={homeStyles.quickSearchDot} />}
@@ -67,14 +70,14 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
     <View style={[homeStyles.homeBannersSeparator, styles.section]}>
       <View style={styles.title}>
         <Image source={icons.quickSearch} style={styles.titlePicture} />
-        <Text role="heading" style={textStyle.xlBlackBold}>
+        <Text role="heading" style={[textStyle.xlBlackBold, styles.text]}>
           {widget.title}
         </Text>
       </View>
       <View style={styles.card}>
         <View style={styles.heading}>
           <Image source={icons.giftFinderTitleIcon} style={styles.headingIcon} />
-          <Text style={textStyle.mGrey6}>{widget.heading}</Text>
+          <Text style={[textStyle.mGrey6, styles.text]}>{widget.heading}</Text>
         </View>
         {isChoiceMissing && (
           <Text role="alert" style={[textStyle.sRedMedium, styles.error]}>
@@ -115,7 +118,7 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
       </View>
       {isUpdateAvailable && (
         <View style={homeStyles.appUpdateView}>
-          <Text style={[textStyle.sBlackMedium, styles.update]}>Get the latest updates and features</Text>
+          <Text style={[textStyle.sBlackMedium, styles.text]}>Get the latest updates and features</Text>
           <TouchableOpacity
             accessibilityRole="button"
             hitSlop={10}
@@ -159,5 +162,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', columnGap: 12, marginTop: 16 },
   button: { flex: 1 },
   clear: { backgroundColor: Color.WHITE },
-  update: { flexShrink: 1 },
+  text: { flexShrink: 1 },
 });

@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: 16 },
   entries: { justifyContent: 'center', width: '55%', marginLeft: '45%', paddingRight: 12 },
   entryName: { flex: 1 },
-  left: { bottom: 0, width: undefined, aspectRatio: 136 / 234 },
+  left: { bottom: 0, width: 'auto', aspectRatio: 136 / 234 },
 });

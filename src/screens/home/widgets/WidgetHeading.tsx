@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Color } from '@/theme/color';
-import { row, rowApart } from '@/theme/layout';
+import { row, rowApart, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { Chevron } from '../Chevron';
 
@@ -21,7 +21,7 @@ export const WidgetHeading = ({ title = '', subtitle, link, onPressLink }: Widge
       {subtitle && <Text style={[textStyle.mGrey5, styles.subtitle]}>{subtitle}</Text>}
     </View>
     {link && (
-      <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={onPressLink} style={row}>
+      <TouchableOpacity accessibilityRole="button" onPress={onPressLink} style={styles.link}>
         <Text style={textStyle.mNewGreenBold}>{link}</Text>
         <Chevron color={Color.VLR_GREEN_NEW} />
       </TouchableOpacity>
@@ -32,5 +32,6 @@ export const WidgetHeading = ({ title = '', subtitle, link, onPressLink }: Widge
 const styles = StyleSheet.create({
   heading: { ...rowApart, columnGap: 12, paddingHorizontal: 16, paddingBottom: 12 },
   texts: { flexShrink: 1 },
+  link: { ...row, ...tapRoom },
   subtitle: { marginTop: 4 },
 });

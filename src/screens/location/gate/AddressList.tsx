@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -17,13 +16,15 @@ import { Color } from '@/theme/color';
 import { gateStyles } from '@/theme/gateStyles';
 import { outline, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { ADDRESS_HEIGHT, heightOfList } from './addressesInIndia';
 
 interface AddressListProps {
   data: readonly SavedAddress[];
   onAddressSelect: (address: SavedAddress, index: number) => void;
   selectedAddressPosition: number;
   loadMoreAddress: () => void;
-  maxHeight: number;
+  /** How high the rows may stand; a few are shown in any case. */
+  room?: number;
 }
 
 /** How far from the last address the next ones are asked for. */
@@ -52,7 +53,7 @@ export const AddressList = ({
   onAddressSelect,
   selectedAddressPosition,
   loadMoreAddress,
-  maxHeight,
+  room = 0,
 }: AddressListProps) => (
   <View style={[gateStyles.addressView, styles.card]}>
     <View style={[gateStyles.addressHeader, styles.header]}>
@@ -69,10 +70,10 @@ export const AddressList = ({
       onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         if (isAtEnd(nativeEvent)) loadMoreAddress();
       }}
-      style={{ maxHeight }}
+      style={{ height: heightOfList(data.length, room) }}
     >
       {data.map((address, index) => (
-        <Fragment key={address.postalAddress ?? index}>
+        <View key={address.postalAddress ?? index} style={styles.row}>
           {index > 0 && <Divider />}
           <Pressable
             role="radio"
@@ -87,7 +88,7 @@ export const AddressList = ({
             <Address address={address} />
             <RadioMark isChosen={index === selectedAddressPosition} />
           </Pressable>
-        </Fragment>
+        </View>
       ))}
     </ScrollView>
   </View>
@@ -96,7 +97,8 @@ export const AddressList = ({
 const styles = StyleSheet.create({
   card: { ...outline(Color.GREY_2), marginTop: 0, marginBottom: 16, overflow: 'hidden' },
   header: { columnGap: 8, margin: 16, marginBottom: 4 },
-  address: { minHeight: 56, margin: 0, marginHorizontal: 0, paddingHorizontal: 16, paddingVertical: 10 },
+  row: { height: ADDRESS_HEIGHT },
+  address: { flex: 1, margin: 0, marginHorizontal: 0, paddingHorizontal: 16 },
   pressed: { backgroundColor: Color.VLR_LIGHT_GREEN },
   lines: { flex: 1, gap: 2, marginRight: 12 },
 });

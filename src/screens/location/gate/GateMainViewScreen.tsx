@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/fields/CustomText';
 import { FormScroll } from '@/components/form/FormScroll';
@@ -17,14 +18,22 @@ import { GateModel } from './gateModel';
 import { PlaceForm } from './PlaceForm';
 import { SavedAddresses } from './SavedAddresses';
 
+/** What stands on the page beside the rows of the saved addresses and the form: headings, and room between. */
+const OTHER_PARTS = 150;
+const PAGE_HEIGHT = appWindow.height - appWindow.statusBar - appWindow.bottomBar - OTHER_PARTS;
+
+/** Of the form, until it is measured. */
+const USUAL_HEIGHT = 240;
+
 const GateViewScreen = () => {
+  const [formHeight, setFormHeight] = useState(USUAL_HEIGHT);
   const { onPressLoginButton, sheets } = useGate();
   const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   return (
     <>
       <FormScroll style={styles.content}>
         {isLoggedIn ? (
-          <SavedAddresses maxHeight={appWindow.height * 0.3} />
+          <SavedAddresses room={PAGE_HEIGHT - formHeight} />
         ) : (
           <CustomText
             label={String.Login_to_see_saved_addresses}
@@ -35,7 +44,7 @@ const GateViewScreen = () => {
             viewstyle={styles.login}
           />
         )}
-        <View style={styles.form}>
+        <View style={styles.form} onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}>
           <PlaceForm />
         </View>
       </FormScroll>

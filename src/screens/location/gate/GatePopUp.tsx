@@ -24,15 +24,13 @@ interface GatePopUpProps extends GateSheet {
   description?: string;
 }
 
-const ADDRESSES_HEIGHT = 160;
-
 const Form = ({ showPincodeError, title, description }: Omit<GatePopUpProps, 'paramsInfo'>) => {
   const gate = useGate();
   const isForCity = useGateState(({ selectedCountry }) => isAbroad(selectedCountry));
   const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   return (
     <View style={styles.sheet}>
-      {isLoggedIn && <SavedAddresses maxHeight={ADDRESSES_HEIGHT} />}
+      {isLoggedIn && <SavedAddresses />}
       <PlaceForm title={title} description={description} />
       {showPincodeError && (
         <ErrorMsgStrip msg={String.Location_is_mandatory_to_continue_gifting} style={styles.strip} />

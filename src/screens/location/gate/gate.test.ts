@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import { newLocationDetails } from '@/base/location';
 import { openScreen, resetToHome } from '@/base/navigation';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { type CountryEntry, runValues } from '@/base/runValues';
+import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { loadCountries } from '@/utils/countries';
@@ -226,4 +228,32 @@ test('a sheet that has to be answered lets nobody go on without a place', () => 
   const { gate, went } = openGate(asking, { ...sheet, mendatory: false });
   gate.onPincodeChosen(indiranagar);
   expect([sheet.togglePlpGatePopUp.mock.calls, went]).toEqual([[[false, '560038']], []]);
+});
+
+test('what the sheet over a list reports of a place abroad', async () => {
+  journal.clear();
+  const sheet = {
+    mendatory: true,
+    logOpenPopUpEvent: true,
+    togglePlpGatePopUp: jest.fn(),
+    togglePincodeError: jest.fn(),
+  };
+  const selectedCountry = { ...inUk.selectedCountry, pincode: 'MAN' };
+  const asking = { pageName: 'plp', ctPageName: 'uk/gifts', mandatory: true, selectedCountry } as const;
+  const { gate, state } = openGate({ ...inUk, ...asking }, sheet);
+  await gate.setSelectedCountry(country('uae'));
+  const [dubai] = state().allCities ?? [];
+  if (dubai) gate.setCity(dubai);
+  const heard = () => journal.of('engagement', 'recordEvent').map(({ details }) => details);
+  const sheetSays = (page_name: string, mandatory: boolean, more = {}) =>
+    expect.objectContaining({ page_name, page_type: 'PLP', mandatory, is_bottom_sheet: true, ...more });
+  await waitFor(() =>
+    expect(heard()).toEqual(
+      expect.arrayContaining([
+        ['Location Popup Viewed', sheetSays('uk/gifts', true, { pincode: 'MAN', system_pincode: 'MAN' })],
+        ['Location Country Selected', sheetSays('PLP', false, { country: 'UAE' })],
+        ['Location City Selected', sheetSays('uk/gifts', false, { city: 'Dubai' })],
+      ]),
+    ),
+  );
 });

@@ -12,6 +12,7 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
+import { appWindow } from '@/platform/window';
 import { AddressAction } from '@/store/addressBook';
 import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -21,6 +22,7 @@ import { noteCountry } from '../../catalogue/giftList/opening';
 import { ScreenModel } from '../../screenModel';
 import { findCountryPage } from '../findCountryPage';
 import { forgetPlaceInIndia, savePlace } from '../savedPlaces';
+import { ADDRESS_HEIGHT, inIndia } from './addressesInIndia';
 import { cityKey, cityName, loadCities, loadCitiesForGift } from './cities';
 import { GateReports } from './gateReports';
 import { completeCountry, type GateCountry, type GateState, isAbroad, newGateState } from './gateState';
@@ -104,14 +106,29 @@ export class GateModel extends ScreenModel<GateState> {
 
   readonly loadAddresses = async (): Promise<void> => {
     const { userReducer, addressReducer } = store.getState();
-    if (userReducer.isLoggedIn && !addressReducer.addressList.length)
-      await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+    if (!userReducer.isLoggedIn) return;
+    if (!addressReducer.addressList.length) await this.loadFirstAddresses();
+    else void this.fillList();
   };
 
-  readonly loadMoreAddress = (): void => {
+  private async loadFirstAddresses(): Promise<void> {
+    await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+    void this.fillList();
+  }
+
+  /** Scrolling brings the next addresses, so there have to be more than the screen shows. */
+  private async fillList(): Promise<void> {
+    const { addressList: known } = store.getState().addressReducer;
+    if (inIndia(known).length * ADDRESS_HEIGHT > appWindow.height) return;
+    await this.loadMoreAddress();
+    const { addressList, error } = store.getState().addressReducer;
+    if (!error && addressList.length > known.length) await this.fillList();
+  }
+
+  readonly loadMoreAddress = async (): Promise<void> => {
     const { addressList, totalResults, page, loading } = store.getState().addressReducer;
     if (!loading && addressList.length < totalResults)
-      store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: page + 1 }));
+      await store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: page + 1 }));
   };
 
   readonly onAddressSelect = (address: SavedAddress, index: number): void => {
@@ -156,7 +173,7 @@ export class GateModel extends ScreenModel<GateState> {
   };
 
   private readonly getSavedAddress = (): void => {
-    store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+    void this.loadFirstAddresses();
     // Above the gate stand one or two screens of the login.
     this.navigation.popTo('GateMainViewScreen', { paramsInfo: this.asking }, { merge: true });
   };
@@ -194,7 +211,7 @@ export class GateModel extends ScreenModel<GateState> {
   /** Shows another country as soon as its cities are there; until then, and without any, the form stays as it is. */
   readonly setSelectedCountry = async (entry: CountryEntry): Promise<void> => {
     this.sheets.close('countries');
-    location.locationCountrySelected({ ...this.reports.page(), country: entry.countryName });
+    this.reports.countryChosen(entry.countryName);
     const isLatest = this.takeTurn();
     const country = completeCountry(entry);
     const chosen = { selectedCountry: country, awaitedCountry: undefined, selectedCity: '', showList: true };
@@ -266,18 +283,10 @@ export class GateModel extends ScreenModel<GateState> {
     });
 
   private reportCity(city: CityEntry): void {
-    const { catelogID, countryName: country } = this.state.selectedCountry;
-    const name = cityName(city);
+    const { catelogID, countryName } = this.state.selectedCountry;
     const isUpdated = catelogID === this.openersCountry;
     this.reports.goesOn(catelogID, cityKey(city), isUpdated, `${this.asking.pageName}:india`);
-    const chosen = { country, city: name };
-    location.locationCitySelected(this.reports.event(chosen, chosen));
-    location.locationSaved(
-      this.reports.event(
-        { ...chosen, is_saved_address_selected: false },
-        { ...chosen, area: name, pincode: name, system_pincode: name },
-      ),
-    );
+    this.reports.cityChosen(countryName, cityName(city));
   }
 
   private async leadToCountry({ catelogID, countryCategoryID, countryName }: GateCountry): Promise<void> {

@@ -79,16 +79,35 @@ export class GateReports {
 
   opened = (country: LooseRecord, isAbroad: boolean): void => {
     const page = this.page();
-    const pincode = isAbroad ? undefined : country.pincode;
     location.locationPopupViewed({
       ...page,
       is_location_avialable: Boolean(store.getState().pdp.locationDetails?.pincode),
       is_saved_address_available: !isAbroad && page.is_saved_address_available,
-      pincode,
-      system_pincode: pincode,
+      // Abroad the key of the city.
+      pincode: country.pincode,
+      system_pincode: country.pincode,
       country: country.countryName,
       city: country.cityName,
     });
+  };
+
+  countryChosen = (country?: string): void =>
+    location.locationCountrySelected({
+      ...this.page(),
+      ...(this.isPopup && { page_name: this.pageType, mandatory: false }),
+      country,
+    });
+
+  cityChosen = (country: string | undefined, city: string): void => {
+    const chosen = { country, city };
+    const ofPage = { ...chosen, ...(this.isPopup && { mandatory: false }) };
+    location.locationCitySelected(this.event(ofPage, chosen));
+    location.locationSaved(
+      this.event(
+        { ...ofPage, is_saved_address_selected: false },
+        { ...chosen, area: city, pincode: city, system_pincode: city },
+      ),
+    );
   };
 
   closed = (): void =>

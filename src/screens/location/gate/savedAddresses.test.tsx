@@ -1,19 +1,46 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { AddressAction } from '@/store/addressBook';
 import store from '@/store/store';
-import { UserAction } from '@/store/user';
 import { renderScreen } from '../../../../scripts/renderScreen';
 import { testShop } from '../../../../scripts/testShop';
+import { ADDRESS_HEIGHT, heightOfList } from './addressesInIndia';
 import { GateMainViewScreen } from './GateMainViewScreen';
 
 const shop = testShop();
 
-test('addresses that did not arrive are no empty address book: they can be asked for again', async () => {
+const openGate = async () => {
   await shop.logInAsha();
-  store.dispatch(UserAction.setLoginStatus(true));
-  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
+  store.dispatch(AddressAction.resetData());
   renderScreen(GateMainViewScreen, 'GateMainViewScreen', {
     paramsInfo: { pageName: 'Home', selectedCountry: { countryName: 'India' } },
   });
+};
+
+test('addresses that did not arrive are no empty address book: they can be asked for again', async () => {
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
+  await openGate();
   fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-  await screen.findByRole('radio', { name: /Kamala Rao/ });
+  // She stands on the second page, which nobody can scroll for yet.
+  await screen.findByRole('radio', { name: /Priya Sen/ });
 });
+
+test('those in India are found behind a whole page of others', async () => {
+  const { addresses } = shop.asha();
+  const abroad = addresses.filter(({ countryGeoId }) => countryGeoId !== 'IND');
+  const more = [1, 2, 3].flatMap((copy) =>
+    abroad.map((address) => ({ ...address, id: `${copy}${address.id}` })),
+  );
+  shop.asha().addresses = [...more, ...addresses];
+  await openGate();
+  await screen.findByRole('radio', { name: /Priya Sen/ });
+  shop.asha().addresses = addresses;
+});
+
+test.each([
+  ['all fit', 3, 300, 3],
+  ['some do not', 9, 300, 3.5],
+  ['hardly any does', 9, 40, 2.5],
+  ['there are few', 2, 40, 2],
+])('the list ends within a row unless it is whole: %s', (_, rows, room, shown) =>
+  expect(heightOfList(rows, room) / ADDRESS_HEIGHT).toBe(shown),
+);

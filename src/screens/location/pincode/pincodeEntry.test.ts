@@ -128,6 +128,18 @@ test('the field shows the place in force; the next one takes its day over, and n
     address: '',
   };
   expect(gate.onPincodeChosen).toHaveBeenCalledWith(expect.objectContaining(next));
+
+  const clearAfter = (typed?: string) => {
+    const { entry: field, gate: host } = openEntry();
+    if (typed) field.type(typed);
+    field.clear();
+    return [field.store.getState().text, host.onCleared.mock.calls.length];
+  };
+  // Digits that were typed are no place yet.
+  expect([clearAfter('56'), clearAfter()]).toEqual([
+    ['', 0],
+    ['', 1],
+  ]);
 });
 
 test.each([

@@ -21,7 +21,7 @@ export interface PinCodeSelectionProps {
   onPincodeChosen: (place: LocationDetails) => void;
   /** For a place of the places service, with its pincode. */
   onAreaChosen: (place: LocationDetails) => void;
-  /** Forgets the place saved for India, if there is one. */
+  /** Forgets the place saved for India. */
   onCleared: () => void;
   /** Says that no place was found. */
   errorMSgForLocation: () => void;

@@ -161,9 +161,11 @@ export class PincodeEntryModel {
     this.gate.onAreaChosen(place);
   }
 
+  /** The place in force goes only where the field shows it, not with a few digits that were typed. */
   readonly clear = (): void => {
-    this.reports.cleared(this.store.getState().text);
-    this.gate.onCleared();
+    const { text } = this.store.getState();
+    this.reports.cleared(text);
+    if (text === savedText(this.gate.paramsInfo)) this.gate.onCleared();
     this.type('');
   };
 }

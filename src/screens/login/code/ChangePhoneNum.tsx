@@ -6,7 +6,6 @@ import { String } from '@/config/texts';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { CountryCodeButton } from '../CountryCodeButton';
-import { numberLength } from '../phoneCountries';
 import type { LoginOtpModel } from './loginOtpModel';
 
 /** Asks for another number to send the code to, inside a sheet. */
@@ -23,7 +22,6 @@ export const ChangePhoneNum = ({ model }: { model: LoginOtpModel }) => {
           form={model.change}
           name="mobileNum"
           label="Mobile number"
-          maxLength={numberLength(country)}
           autoFocus
           style={styles.field}
         />

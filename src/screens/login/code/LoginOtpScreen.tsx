@@ -9,7 +9,7 @@ import { useScreen } from '@/components/useScreen';
 import { String } from '@/config/texts';
 import { useModelState, useScreenModel } from '@/screens/screenModel';
 import { Color } from '@/theme/color';
-import { row } from '@/theme/layout';
+import { row, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { LoginCountryList } from '../CountryCodeList';
 import { showNumber } from '../phoneCountries';
@@ -48,7 +48,7 @@ export const LoginOtpScreen = () => {
             <View style={styles.number}>
               <Text style={textStyle.lPrimaryBlackBold}>{number}</Text>
               {params.isNewUserFlow && params.handleChangeMobileNum && (
-                <Pressable accessibilityRole="button" onPress={model.openChange} hitSlop={12}>
+                <Pressable accessibilityRole="button" onPress={model.openChange} style={tapRoom}>
                   <Text style={[textStyle.mPrimaryGreenBold, styles.underlined]}>Change</Text>
                 </Pressable>
               )}

@@ -10,7 +10,7 @@ import { String } from '@/config/texts';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import { checkLoginOtpUserExists, validatingOtpExists } from '@/network/operations/account';
 import { Color } from '@/theme/color';
-import { row } from '@/theme/layout';
+import { row, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { CODE_LENGTH, CodeCheck, type CodeState, RESEND_AFTER } from './codeCheck';
 import { OneTimeCodeField } from './OneTimeCodeField';
@@ -92,7 +92,7 @@ export const OtpScreen = ({ email, phoneNum, setNewPassword }: OtpScreenProps) =
             {isTimerRemove && (
               <>
                 <Text style={textStyle.mGrey5}>{"Didn't receive OTP? "}</Text>
-                <Pressable accessibilityRole="button" onPress={code.resend} hitSlop={12}>
+                <Pressable accessibilityRole="button" onPress={code.resend} style={tapRoom}>
                   <Text style={[textStyle.mPrimaryGreenBold, styles.underlined]}>Resend</Text>
                 </Pressable>
               </>

@@ -14,6 +14,7 @@ import { getSalesChannel } from '@/network/forms/salesChannel';
 import { checkLoginOtpUserExists, validatingOtpExists } from '@/network/operations/account';
 import { facebookEvents } from '@/platform/facebookEvents';
 import { ScreenModel } from '@/screens/screenModel';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { checkNumber, INDIA } from '../phoneCountries';
 import { saveUserData } from '../storedLogin';
 import { CodeCheck, type CodeFault } from './codeCheck';
@@ -34,7 +35,7 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
     {
       mobileNum: {
         kind: 'phone',
-        tidy: (text) => text.replace(/\D/g, ''),
+        tidy: (text, { placeHolder, mobileNum }) => typedPhone(text, placeHolder.countryCode, mobileNum),
         check: (number, { placeHolder }) => checkNumber(placeHolder, number),
       },
     },
@@ -131,6 +132,7 @@ export class LoginOtpModel extends ScreenModel<LoginOtpState> {
 
   chooseCountry = (placeHolder: CountryCodeWithFlag): void => {
     this.change.set({ placeHolder });
+    this.change.type('mobileNum', this.change.values.mobileNum);
     this.sheets.open('number');
   };
 

@@ -12,7 +12,6 @@ import { String } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
 import { CountryCodeButton } from '../CountryCodeButton';
 import { LoginCountryList } from '../CountryCodeList';
-import { numberLength } from '../phoneCountries';
 import type { RegistrationFormProps } from './registration';
 import { RegistrationModel } from './registrationModel';
 
@@ -60,7 +59,6 @@ export const RegistrationForm = ({ countryList, children, ...opening }: Registra
           form={form}
           name="mobileNum"
           label="Enter mobile number"
-          maxLength={numberLength(country)}
           style={styles.filling}
           {...typing}
         />

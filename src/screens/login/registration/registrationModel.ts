@@ -11,6 +11,7 @@ import { String } from '@/config/texts';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import { checkLoginOtpUserExists, registerUSer } from '@/network/operations/account';
 import { facebookEvents } from '@/platform/facebookEvents';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { closeCodeScreen } from '../closeScreens';
 import { tellFailure } from '../failure';
 import { checkNumber, INDIA } from '../phoneCountries';
@@ -48,7 +49,7 @@ export class RegistrationModel {
       name: { kind: 'name', check: (name) => (name.trim() ? '' : INVALID_NAME) },
       mobileNum: {
         kind: 'phone',
-        tidy: (text) => text.replace(/\D/g, ''),
+        tidy: (text, { placeHolder, mobileNum }) => typedPhone(text, placeHolder.countryCode, mobileNum),
         check: (number, { placeHolder }) => checkNumber(placeHolder, number, INVALID_NUMBER),
       },
     },

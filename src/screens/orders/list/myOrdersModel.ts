@@ -19,6 +19,7 @@ import { showAlert } from '@/platform/alert';
 import { system } from '@/platform/system';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { watchStore } from '@/store/watchStore';
 import { ScreenModel } from '../../screenModel';
 import { askForRetry, readSubOrders, retryParams, type SubOrderSummary } from '../orderRecords';
@@ -28,8 +29,6 @@ const PAGE_SIZE = 50;
 const LOGIN_CHECK = 500;
 /** The system shows no dialog while the loader is still leaving. */
 const AFTER_LOADER = 500;
-
-const isLoggedIn = (): boolean => store.getState().userReducer.isLoggedIn;
 
 interface MyOrdersState {
   subOrders: SubOrderSummary[];
@@ -87,7 +86,15 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   }
 
   protected override onFocus(): void {
-    if (isLoggedIn()) return;
+    if (!isLoggedIn()) this.askForLogin();
+  }
+
+  protected override onLoginEnded(): void {
+    this.askForLogin();
+  }
+
+  private askForLogin(): void {
+    clearTimeout(this.loginCheck);
     const ask = () => store.dispatch(LoginAction.setToValue(1, AppConstant.MyOrderPage));
     this.loginCheck = setTimeout(ask, LOGIN_CHECK);
   }
@@ -124,7 +131,15 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
 
   private readonly startOver = (): void => {
     this.viewIndex = 0;
-    this.set({ subOrders: [], completeSize: 0, isLoggedIn: isLoggedIn() });
+    // What is still on its way belongs to the old list.
+    this.takeTurn();
+    this.set({
+      subOrders: [],
+      completeSize: 0,
+      isLoading: false,
+      hasFailed: false,
+      isLoggedIn: isLoggedIn(),
+    });
     if (isLoggedIn()) this.loadPage();
   };
 
@@ -161,7 +176,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     this.set({ isWaiting: true });
     const info = await askForRetry(orderId);
     this.set({ isWaiting: false });
-    if (!this.navigation.isFocused()) return;
+    if (!this.navigation.isFocused() || !isLoggedIn()) return;
     if (!info) {
       const alert = setTimeout(() => showAlert(AppConstant.TryAfterSomeTime), AFTER_LOADER);
       this.untilClosed(() => clearTimeout(alert));
@@ -199,6 +214,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     const reply = await hideSubOrder({ subOrderId });
     this.set({ isDeleting: false });
     this.sheets.close('deletion');
+    if (!isLoggedIn()) return;
     if (!isSuccess(reply)) return this.tell('errorToast', String.some_thing_went_wrong);
     this.remove(subOrderId);
     this.tell('sucessToast', 'Order deleted successfully');

@@ -8,6 +8,7 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { InvoiceSheet } from '../DownloadInvoice';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
@@ -79,7 +80,12 @@ const Tracking = () => {
 /** Follows a gift to the door; or lists what an order look-up has found. */
 export const TrackOrder = () => {
   const { params } = useScreen<'TrackOrder'>();
-  return isLookUp(params) ? <LookUp found={params} /> : <Tracking />;
+  if (isLookUp(params)) return <LookUp found={params} />;
+  return (
+    <MembersOnly title={String.orderDetials} invitation="Log in to see where your gift is.">
+      <Tracking />
+    </MembersOnly>
+  );
 };
 
 const styles = StyleSheet.create({

@@ -15,6 +15,8 @@ import { checkLoginOtpUserExists } from '@/network/operations/account';
 import { getSenderInfo } from '@/network/operations/checkout';
 import { getSystemProperty } from '@/network/operations/content';
 import { modifyOrder } from '@/network/operations/orders';
+import { noteShopper } from '@/store/shopper';
+import { phoneDigits, typedPhone } from '@/utils/phoneNumbers';
 import { isValidPhoneNumber } from '@/utils/validation';
 import { textOf } from './orderedPart';
 import type { Side, TrackOrderSheets, TrackOrderState } from './trackOrderState';
@@ -35,28 +37,32 @@ const isMissing = (text: string): string => (text.trim() ? '' : '* This is requi
 const orderUpdate = (fieldsToBeUpdated: string, subOrderId: string, changes: LooseRecord): string =>
   `data=${encodeURIComponent(JSON.stringify({ fieldsToBeUpdated, subOrderId, ...changes }))}`;
 
-const tellFailure = (): void =>
-  showToast({ type: 'errorToast', text1: Texts.Something_Went_Wrong_Please_try_Again });
-
 /** What can still be changed about a placed order. */
 export class OrderEdits {
   readonly recipientForm = new Form(NOBODY, {
     name: { kind: 'name', check: isMissing },
-    number: { kind: 'phone', check: isMissing },
+    number: {
+      kind: 'phone',
+      tidy: (text) => phoneDigits(text, this.page.getState().orderedPart.countryCode),
+      check: isMissing,
+    },
   });
 
   readonly senderForm = new Form(NOBODY, {
     name: { kind: 'name', check: isMissing },
     number: {
       kind: 'phone',
-      tidy: (text) => text.replace(/\D/g, ''),
-      check: (number) =>
-        isMissing(number) || (isValidPhoneNumber('', number) ? '' : Texts.enter_valid_mobile_no),
+      tidy: (text, { number }) => typedPhone(text, this.page.getState().senderCountryCode, number),
+      check: (number) => {
+        const isValid = isValidPhoneNumber(this.page.getState().senderCountryCode, number);
+        return isMissing(number) || (isValid ? '' : Texts.enter_valid_mobile_no);
+      },
     },
   });
 
   /** The sender's number as the server knows it, or as a code has proved it. */
   private provedNumber = '';
+  private readonly isSameShopper = noteShopper();
   private isProvingNumber = false;
 
   constructor(
@@ -72,8 +78,14 @@ export class OrderEdits {
     const outcomes: boolean[] = [];
     for (const update of updates) outcomes.push(isSuccess(await modifyOrder(update)));
     if (outcomes.includes(true)) await settled('updateOrder', this.reload(), LONGEST_RELOAD);
-    if (outcomes.includes(false)) tellFailure();
+    if (outcomes.includes(false)) this.tellFailure();
     else this.sheets.close(sheet);
+  }
+
+  /** That the login has ended is said by the page. */
+  private tellFailure(): void {
+    if (this.isSameShopper())
+      showToast({ type: 'errorToast', text1: Texts.Something_Went_Wrong_Please_try_Again });
   }
 
   private async whileWaiting(work: () => Promise<void>): Promise<void> {
@@ -113,7 +125,7 @@ export class OrderEdits {
   readonly showSenderDetail = (): Promise<void> =>
     this.whileWaiting(async () => {
       if (await this.getSenderInfo()) this.sheets.open('sender');
-      else tellFailure();
+      else this.tellFailure();
     });
 
   private async getSenderInfo(): Promise<boolean> {
@@ -129,6 +141,7 @@ export class OrderEdits {
     );
     this.page.setState({
       senderSalutation: { salutationValue: known?.value ?? senderSalutation.salutationValue, salutationKey },
+      senderCountryCode: asText(sender.primaryCountryCode).replace(/\D/g, ''),
       senderEmail: asText(sender.emailAddress),
       senderCity: asText(sender.senderCity) || (await this.findSenderCity()),
     });
@@ -166,7 +179,7 @@ export class OrderEdits {
       USERNAME: email,
       vlrSalesChannelEnumId: getSalesChannel(),
     });
-    if (!isSuccess(reply)) return tellFailure();
+    if (!isSuccess(reply)) return this.tellFailure();
     this.isProvingNumber = true;
     this.sheets.close('sender');
     this.navigation.navigate('LoginOtpScreen', {
@@ -236,6 +249,7 @@ export class OrderEdits {
         textlength: CARD_LENGTH,
       },
       from: AppConstant.TRACK_ORDER,
+      subOrderId: this.subOrderId,
       onResultReceived: this.saveMessagecardDetails,
     });
   };

@@ -20,9 +20,11 @@ import { findOrderedPart } from './orderedPart';
 import { readSubOrderDetails } from './trackingRecord';
 import { newTrackOrderState, type TrackOrderSheets, type TrackOrderState } from './trackOrderState';
 
-/** Whether the server could not answer, which says nothing of the order. */
+const { AUTH_ERROR, SERVER_ERROR } = AppConstant;
+
+/** Whether the server could not answer, or not to this shopper, which says nothing of the order. */
 const isTrouble = ({ status }: ServerResponse): boolean =>
-  status === undefined || AppConstant.SERVER_ERROR.includes(Number(status));
+  status === undefined || [...SERVER_ERROR, ...AUTH_ERROR].includes(Number(status));
 
 /** One sub-order on its way to the recipient. */
 export class TrackOrderModel extends ScreenModel<TrackOrderState> {

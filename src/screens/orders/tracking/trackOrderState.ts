@@ -27,6 +27,8 @@ export interface TrackOrderState {
   salutationIds: CommonObject[];
   recipientSalutation: Salutation;
   senderSalutation: Salutation;
+  /** Of the sender's number, without "+". */
+  senderCountryCode: string;
   /** Shown with the sender's name and number, and not to be changed. */
   senderEmail: string;
   senderCity: string;
@@ -47,6 +49,7 @@ export const newTrackOrderState = (): TrackOrderState => ({
   salutationIds: [],
   recipientSalutation: { salutationValue: 'Mr.', salutationKey: 'Mr.' },
   senderSalutation: { salutationValue: 'Mr.', salutationKey: 'MR' },
+  senderCountryCode: '',
   senderEmail: '',
   senderCity: '',
 });

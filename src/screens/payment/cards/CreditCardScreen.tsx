@@ -44,7 +44,7 @@ const SaveBox = () => {
 /** The form for a new card. */
 export const CreditCardScreen = () => {
   const { ways, sheets } = usePayment();
-  const { form, leaveNumber } = ways['Credit/Debit Card'];
+  const { form, leaveField } = ways['Credit/Debit Card'];
   const brand = useFormState(form, ({ values }) => brandOfNumber(values.cardNumber)?.type);
   return (
     <View style={styles.fields}>
@@ -53,22 +53,22 @@ export const CreditCardScreen = () => {
         form={form}
         name="cardNumber"
         label="Card Number"
-        onBlur={leaveNumber}
+        onBlur={() => leaveField('cardNumber')}
         rightImage={CardValidation.getCardType(brand)}
         rightImageStyle={styles.brand}
       />
-      <FormField form={form} name="nameOnCard" label="Name on card" onBlur={() => form.mark('nameOnCard')} />
+      <FormField form={form} name="nameOnCard" label="Name on card" onBlur={() => leaveField('nameOnCard')} />
       <View style={styles.pair}>
         <FormField
           form={form}
           name="expiryDate"
           label="Expiry Date (MM/YY)"
-          onBlur={() => form.mark('expiryDate')}
+          onBlur={() => leaveField('expiryDate')}
           style={styles.half}
         />
         <CvvField
           form={form}
-          onBlur={() => form.mark('cvv')}
+          onBlur={() => leaveField('cvv')}
           onPressHelp={() => sheets.open('cvvHelp', { brand: brand ?? '' })}
           style={styles.half}
         />

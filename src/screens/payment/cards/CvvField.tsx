@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'rea
 import { FormField } from '@/components/form/FormField';
 import type { Form, TextNameIn } from '@/components/form/form';
 import { Color } from '@/theme/color';
+import { tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 
 interface CvvFieldProps<Values extends { cvv: string }> {
@@ -25,7 +26,7 @@ export const CvvField = <Values extends { cvv: string }>({
     onBlur={onBlur}
     style={style}
     end={
-      <Pressable role="button" hitSlop={12} onPress={onPressHelp}>
+      <Pressable role="button" onPress={onPressHelp} style={tapRoom}>
         <Text style={[textStyle.sBlackMedium, styles.help]}>What’s CVV?</Text>
       </Pressable>
     }

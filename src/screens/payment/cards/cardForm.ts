@@ -63,8 +63,8 @@ const checkNumber = (cardNumber: string): string => {
   return number.length >= SHORTEST_NUMBER && passesLuhn(number) ? '' : String.Please_enter_valid_card_number;
 };
 
-/** A form for a new card. Nothing of it is kept or told, except what is wrong with a field. */
-export const newCardForm = (onFault: (message: string) => void): CardForm => {
+/** A form for a new card. Nothing of it is kept or told. */
+export const newCardForm = (): CardForm => {
   const form: CardForm = new Form<CardValues>(
     { cardNumber: '', nameOnCard: '', expiryDate: '', cvv: '' },
     {
@@ -86,7 +86,6 @@ export const newCardForm = (onFault: (message: string) => void): CardForm => {
           cvv.length >= codeSizes(cardNumber)[0] ? '' : String.Please_enter_CVV,
       },
     },
-    (_, message) => onFault(message),
   );
   return form;
 };

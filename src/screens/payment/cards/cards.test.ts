@@ -93,13 +93,13 @@ test.each<
   ['expiryDate', '00/29', '00/29', 'Please enter valid Expiry month/year'],
   ['cvv', '12', '12', 'Please enter CVV'],
 ])('%s: "%s" becomes "%s", and is told "%s"', (field, typed, shown, fault) => {
-  const form = newCardForm(() => undefined);
+  const form = newCardForm();
   form.type(field, typed);
   expect([form.values[field], form.faultOf(field)]).toEqual([shown, fault]);
 });
 
 test('the line in the expiry can be taken out, and the CVV is as long as the brand has it', () => {
-  const form = newCardForm(() => undefined);
+  const form = newCardForm();
   form.type('expiryDate', '12');
   form.type('expiryDate', '12');
   expect(form.values.expiryDate).toBe('12');
@@ -147,10 +147,10 @@ test('what the shop says of a card counts for that number alone', async () => {
   const newCard = payment.ways['Credit/Debit Card'];
   typeCard(payment, cards.foreign);
   shop.faults.add({ operation: 'checkCardType', kind: 'late', ms: 150 });
-  newCard.leaveNumber();
+  newCard.leaveField('cardNumber');
   await waitFor(() => expect(sent('checkCardType')).toHaveLength(1));
   typeCard(payment, cards.domestic);
-  newCard.leaveNumber();
+  newCard.leaveField('cardNumber');
   const bank = () => newCard.store.getState().known?.issuingBank;
   await waitFor(() => expect(bank()).toBe('HDFC'));
   await new Promise((resolve) => setTimeout(resolve, 200));
@@ -250,7 +250,13 @@ test('the orchestrated road takes domestic cards, new and saved; others keep a g
   };
   expect(await payNew(cards.domestic)).toMatchObject({
     gateway: 'EXT_RELAY',
-    form: { bankCode: 'VISA', expiryYear: 29, isDomestic_CC: 'Y', creditCardStatus: 'NEW_CARD' },
+    form: {
+      bankCode: 'VISA',
+      expiryYear: 29,
+      isDomestic_CC: 'Y',
+      creditCardStatus: 'NEW_CARD',
+      totalAmtExclDiscount: '',
+    },
   });
   expect(await payNew(cards.foreign)).toMatchObject({ gateway: 'EXT_PAYU', form: { expiryYear: 2029 } });
 
@@ -268,6 +274,13 @@ test('the orchestrated road takes domestic cards, new and saved; others keep a g
   await pickSavedCard(payment, '1111');
   expect(payment.ways['Saved Cards'].pay(attempt)).toMatchObject({
     gateway: 'EXT_RELAY',
-    form: { cardToken: 'c1111', tokenId: 't1111', sccvv: '683', pg: 'CC', isDomestic_c1111: 'Y' },
+    form: {
+      cardToken: 'c1111',
+      tokenId: 't1111',
+      sccvv: '683',
+      pg: 'CC',
+      isDomestic_c1111: 'Y',
+      totalAmtExclDiscount: '',
+    },
   });
 });

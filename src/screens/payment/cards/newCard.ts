@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import type { BankCodeParams } from '@/base/routes/payment';
 import { settled } from '@/base/settled';
 import { AppConstant } from '@/config/constants';
@@ -10,7 +11,7 @@ import type { PaymentState } from '../paymentState';
 import { type CardFacts, findCardFacts } from './cardFacts';
 import { type CardForm, type CardValues, digitsOf, newCardForm } from './cardForm';
 import { payNewCard } from './newCardPayment';
-import { reportCardPayment } from './reportCardPayment';
+import type { SavedCardWay } from './savedCardWay';
 
 const UNKNOWN: CardFacts = { issuingBank: '', isDomestic: '', cardCategory: '', cardType: '' };
 
@@ -36,19 +37,22 @@ export const savesCard = (
 /** A card that is typed in. */
 export class NewCard implements PaymentWay {
   readonly store = createStore<NewCardState>(() => ({}));
-  readonly form: CardForm;
+  readonly form: CardForm = newCardForm();
   private asked = { cardNumber: '', answer: Promise.resolve() };
 
-  constructor(private readonly page: PaymentPage) {
-    this.form = newCardForm((message) => page.reports.cleverTapValidationCall(message, String.CC_DC));
-  }
+  constructor(
+    private readonly page: PaymentPage,
+    private readonly savedCards: SavedCardWay,
+  ) {}
 
   readonly toggleSaving = (): void =>
     this.store.setState((state) => ({ saves: !savesCard(state, this.page.read()) }));
 
-  readonly leaveNumber = (): void => {
-    this.form.mark('cardNumber');
-    void this.identify();
+  /** What is wrong with a field shows, and is told, when the shopper leaves it. */
+  readonly leaveField = (name: keyof CardValues): void => {
+    if (this.form.mark(name))
+      this.page.reports.cleverTapValidationCall(this.form.faultOf(name), String.CC_DC);
+    if (name === 'cardNumber') void this.identify();
   };
 
   /** Asks the shop about the card, once for each number. */
@@ -80,6 +84,9 @@ export class NewCard implements PaymentWay {
       return String.enter_card_details;
     }
     await settled('card type', this.identify(), LONGEST_LOOK);
+    // Told of each complete card, whatever may still stop the payment.
+    const { cardCategory } = factsOf(this.store.getState(), this.form.values);
+    AdobeAnalyticsTracker.onClickPay(cardCategory || 'Credit/Debit card', this.page.read().cartResponse);
     return undefined;
   };
 
@@ -101,10 +108,13 @@ export class NewCard implements PaymentWay {
       reports: {
         failedOn: 'CC',
         page: AppConstant.CREDITCARD,
-        mode: { is_card_international: isDomestic !== 'Y', payment_mode: cardCategory },
+        mode: {
+          is_card_international: isDomestic !== 'Y',
+          payment_mode: cardCategory,
+          payment_mode_option: this.savedCards.isFirstReady() ? String.CC_DC : '',
+        },
         labels: [String.payType_Card, 'RazorPay'],
-        begin: () =>
-          reportCardPayment(cardCategory || 'Credit/Debit card', String.payType_Card, this.page.read()),
+        begin: () => this.page.reports.checkoutPaymentSelectedTrack(String.payType_Card),
       },
     };
   };

@@ -91,7 +91,7 @@ const relayForm = (attempt: Attempt, { values, facts, isSaved }: TypedCard) => {
     // This road writes the year with two digits.
     ...fieldsOf(values, month, year % 100),
     issuingBank: facts.issuingBank,
-    totalAmtExclDiscount: attempt.withOutDiscountTotal,
+    totalAmtExclDiscount: attempt.withOutDiscountTotal ?? '',
     saveUserCard: isSaved ? 'Y' : 'N',
     selectedCurrency: INR,
     ...(facts.cardCategory === 'CC'

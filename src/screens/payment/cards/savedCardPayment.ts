@@ -66,7 +66,7 @@ const relayForm = (attempt: Attempt, { card }: SavedCard, sccvv: string) => {
     creditCardStatus: 'SAVED_CARD',
     pg: card.type,
     [`isDomestic_${card.cardToken}`]: 'Y',
-    totalAmtExclDiscount: withOutDiscountTotal,
+    totalAmtExclDiscount: withOutDiscountTotal ?? '',
     // Sent with the offer too: on this road the amount tells whether it holds.
     promoCode: couponCodeDetails ? couponCodeDetails.promoCode : undefined,
     promoapplicablecard: RapyBankingCode || undefined,

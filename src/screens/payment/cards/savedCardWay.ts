@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
+import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { BankCodeParams } from '@/base/routes/payment';
@@ -15,8 +16,8 @@ import { PAYU_COMMANDS, payu } from '@/platform/payu';
 import { askPayU } from '../paying/askPayU';
 import type { Attempt, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
+import type { PaymentState } from '../paymentState';
 import { digitsOf } from './cardForm';
-import { reportCardPayment } from './reportCardPayment';
 import { brandOf, isForCard, keyOf, listSavedCards, type SavedCard } from './savedCardList';
 import { paySavedCard } from './savedCardPayment';
 
@@ -44,6 +45,8 @@ export class SavedCardWay implements PaymentWay {
   /** The card chosen, by its key. */
   readonly store = createStore<{ chosen?: string }>(() => ({}));
   private readonly cvvForms = new Map<string, CvvForm>();
+  /** A company has answered. The orchestrated road does not count: of its options nobody is told. */
+  private isKnown = false;
 
   constructor(private readonly page: PaymentPage) {}
 
@@ -60,31 +63,37 @@ export class SavedCardWay implements PaymentWay {
     return form;
   };
 
-  readonly load = (): void => {
+  readonly load = async (): Promise<void> => {
     const { PG } = this.page.read();
     const gateways = [PG?.CC, PG?.DC, PG?.IC];
-    if (gateways.includes(RPAY)) void this.savedCardDetails();
-    else if (gateways.includes(RELAY)) void this.relaySavedCards();
+    if (gateways.includes(RPAY)) await this.savedCardDetails();
+    else if (gateways.includes(RELAY)) await this.relaySavedCards();
   };
 
   private async savedCardDetails(): Promise<void> {
     const reply = await userRPaySavedCards();
     const { userCards, rPayCustomerId } = asRecord(isSuccess(reply) ? reply.data : undefined);
-    if (userCards) this.page.set({ rPayCards: asRecords(parseJson(userCards, 'userCards')) });
     if (rPayCustomerId) this.page.set({ rPayCustomerId: asText(rPayCustomerId) });
-    this.takeCards();
+    this.takeCards(RPAY, userCards ? { rPayCards: asRecords(parseJson(userCards, 'userCards')) } : {});
   }
 
   private async relaySavedCards(): Promise<void> {
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const { cards } = asRecord((await relaySavedCards({ partyId })).data);
-    this.page.set({ relayCards: asRecords(cards) });
-    this.chooseFirst();
+    this.takeCards(RELAY, { relayCards: asRecords(cards) });
   }
 
-  /** The cards of a company have come, if there are any. */
-  readonly takeCards = (): void => {
-    this.page.reports.optionsLoaded(listSavedCards(this.page.read()).length > 0);
+  /** The cards that a company keeps have come, if there are any. */
+  readonly takeCards = (keeper: string, cards: Partial<PaymentState>): void => {
+    const { paymentList, lateKeepers } = this.page.read();
+    this.isKnown ||= keeper !== RELAY;
+    this.page.set({ ...cards, lateKeepers: paymentList ? [...lateKeepers, keeper] : lateKeepers });
+    if (paymentList) this.showCards();
+  };
+
+  /** They are on the page, or have joined those that are. */
+  readonly showCards = (): void => {
+    if (this.isKnown) this.page.reports.optionsLoaded(listSavedCards(this.page.read()).length > 0);
     this.chooseFirst();
   };
 
@@ -96,6 +105,13 @@ export class SavedCardWay implements PaymentWay {
     this.store.setState({ chosen: keyOf(first) });
     this.page.set({ selectedOptionName: SAVED_CARDS });
   }
+
+  /** The first card is ready to pay with, whichever way the shopper has turned to since. */
+  readonly isFirstReady = (): boolean => {
+    const [first] = listSavedCards(this.page.read());
+    const { chosen } = this.store.getState();
+    return first !== undefined && (chosen ?? keyOf(first)) === keyOf(first);
+  };
 
   readonly onPressSavedCard = (card: SavedCard): void => {
     const { page } = this;
@@ -144,7 +160,10 @@ export class SavedCardWay implements PaymentWay {
         failedOn: 'PO',
         mode: { payment_mode: String.SC, payment_mode_option: String.CC_DC },
         labels: [String.payType_Card, 'RazorPay'],
-        begin: () => reportCardPayment('SavedCard', 'SavedCard', this.page.read()),
+        begin: () => {
+          AdobeAnalyticsTracker.onClickPay('SavedCard', this.page.read().cartResponse);
+          if (card.PG !== RELAY) this.page.reports.checkoutPaymentSelectedTrack('SavedCard');
+        },
       },
     };
   };

@@ -5,6 +5,7 @@ import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { String } from '@/config/texts';
+import { mayPaymentLoad } from '@/platform/paymentLinks';
 import { WebFrame } from '@/platform/webFrame';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
@@ -27,6 +28,7 @@ const GatewayPage = ({ payment, uri }: { payment: PaymentWVModel; uri: string })
       <WebFrame
         source={{ uri }}
         opensWindows
+        mayLoad={mayPaymentLoad}
         onAddress={payment.takeAddress}
         onLoad={() => setShown(true)}
         failsFrom={400}

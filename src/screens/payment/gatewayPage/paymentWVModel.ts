@@ -10,7 +10,9 @@ import { showAlert } from '@/platform/alert';
 import { backgroundTimer } from '@/platform/backgroundTimer';
 import { perSystem } from '@/platform/system';
 import { payInUpiApp } from '@/platform/upiApps';
+import { openPayments } from '@/store/openPayments';
 import { ScreenModel } from '../../screenModel';
+import { untilAnswered } from '../paying/confirming';
 import { say } from '../paying/say';
 
 /**
@@ -75,10 +77,14 @@ export class PaymentWVModel extends ScreenModel<object> {
   /** The bank may need a moment after the shopper has come back. */
   private readonly getPollingStatus = async (): Promise<void> => {
     if (this.hasEnded) return;
-    const { status } = await getPollingStatusForRelay({ orderId: this.params.orderId ?? '' });
+    const { orderId = '' } = this.params;
+    const reply = await untilAnswered(() => getPollingStatusForRelay({ orderId }));
     if (this.hasEnded) return;
+    // Money may have been taken: the thank-you page asks on.
+    if (!reply) return this.end();
+    void openPayments.update(orderId, { answer: undefined });
     this.answers += 1;
-    const { isSuccess, msg } = asRecord(status);
+    const { isSuccess, msg } = asRecord(reply.status);
     if (isSuccess === 'pending' && this.answers < FeatureControl.pollingCount) {
       const timer = backgroundTimer.setTimeout(this.getPollingStatus, FeatureControl.pollingDuration);
       this.untilClosed(() => backgroundTimer.clear(timer));

@@ -89,6 +89,11 @@ test('banks that do not come can be asked for again; nothing is paid without one
   expect(showAlert).toHaveBeenCalledWith('Please select a bank to proceed');
   await page.loadBanks();
   expect([state().banks?.length, state().hasFailed, left]).toEqual([15, false, []]);
+
+  // The orchestrated road answers with the list alone.
+  const banklist = [{ value: 'HDFC', alt: 'HDFC Bank' }];
+  shop.faults.add({ operation: 'getPaymentNetBankingList', kind: 'fail', times: 9, reply: { banklist } });
+  expect((await open({ PG: 'EXT_RELAY' })).state().banks).toEqual(banklist);
 });
 
 test.each([

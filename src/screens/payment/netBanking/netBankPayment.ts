@@ -73,9 +73,11 @@ export class NetBankPaymentModel extends ScreenModel<NetBankPaymentState> implem
   private async getNetBankingList(): Promise<BankListEntry[] | undefined> {
     const { PG, netbanks, options } = this.params;
     if (PG === AppConstant.RELAY || PG === AppConstant.RPAY) {
-      const ask = PG === AppConstant.RELAY ? getNetBankingListForRelay : getRazorPayNetBankingList;
-      const reply = await ask();
-      return isSuccess(reply) ? readBanks(reply.banklist) : undefined;
+      const isRelay = PG === AppConstant.RELAY;
+      const reply = await (isRelay ? getNetBankingListForRelay : getRazorPayNetBankingList)();
+      const { banklist } = reply;
+      // On the orchestrated road the list alone says that all went well.
+      return isSuccess(reply) || (isRelay && Array.isArray(banklist)) ? readBanks(banklist) : undefined;
     }
     if (netbanks?.length) return netbanks;
     return options.map(({ bankCode = '', paymentOption }) => ({ value: bankCode, alt: paymentOption }));

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentType } from 'react';
+import { type ComponentType, use, useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { asRecords, asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
+import { HoldContext } from '@/components/form/FormScroll';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
@@ -40,12 +41,23 @@ export const PaymentOptionCell = ({ item }: { item: PaymentOptionRow }) => {
   const isOpening = usePaymentState(({ opening }) => opening === paymentOption);
   const title = usePaymentState((state) => titleOf(state, paymentOption));
   const Panel = PANELS[paymentOption];
+  const hold = use(HoldContext);
+  const row = useRef<View>(null);
+  // Another panel above may have closed: what was pressed stays under the finger.
+  const release = useRef<() => void>(undefined);
+  useLayoutEffect(() => {
+    if (isOpen) release.current?.();
+  }, [isOpen]);
   return (
     <View style={isOpen && styles.open}>
       <Pressable
+        ref={row}
         role="button"
         aria-expanded={Panel && isOpen}
-        onPress={() => onOptionSelection(item)}
+        onPress={() => {
+          release.current = row.current ? hold(row.current) : undefined;
+          onOptionSelection(item);
+        }}
         style={styles.option}
       >
         <Image source={asText(item.logoUrl) || null} contentFit="contain" style={square(28)} />

@@ -29,6 +29,9 @@ export const PaymentOptions = () => {
             <Divider style={styles.rule} />
           </View>
         ))}
+      <ErrorBoundary name="PaymentOptionsHeader">
+        <PaymentOptionsHeader isLate />
+      </ErrorBoundary>
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Divider } from '@/components/texts/Divider';
+import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
@@ -8,17 +9,20 @@ import { keyOf, listSavedCards } from '../cards/savedCardList';
 import { usePaymentState } from '../paymentContext';
 import { SavedUpiOptions } from '../upi/SavedUpiOptions';
 
-/** Saved cards and UPI ids, above the list. */
-export const PaymentOptionsHeader = () => {
+/** Saved cards and UPI ids: above the list, or below it when they come late, so that it stays in its place. */
+export const PaymentOptionsHeader = ({ isLate = false }: { isLate?: boolean }) => {
   const PG = usePaymentState((state) => state.PG);
   const payUCards = usePaymentState((state) => state.payUCards);
   const rPayCards = usePaymentState((state) => state.rPayCards);
   const relayCards = usePaymentState((state) => state.relayCards);
-  const cards = listSavedCards({ PG, payUCards, rPayCards, relayCards });
-  const hasUpiIds = rPayCards.some(({ vpa }) => vpa);
+  const lateKeepers = usePaymentState((state) => state.lateKeepers);
+  const isHere = (keeper: string) => lateKeepers.includes(keeper) === isLate;
+  const cards = listSavedCards({ PG, payUCards, rPayCards, relayCards }).filter((card) => isHere(card.PG));
+  const hasUpiIds = isHere(AppConstant.RPAY) && rPayCards.some(({ vpa }) => vpa);
   if (!cards.length && !hasUpiIds) return null;
   return (
     <>
+      {isLate && <View style={styles.end} />}
       <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.heading]}>
         {String.Recommended_for_you}
       </Text>
@@ -30,9 +34,9 @@ export const PaymentOptionsHeader = () => {
           </View>
         ))}
         {cards.length > 0 && hasUpiIds && <Divider style={styles.rule} />}
-        <SavedUpiOptions />
+        {hasUpiIds && <SavedUpiOptions />}
       </View>
-      <View style={styles.end} />
+      {!isLate && <View style={styles.end} />}
     </>
   );
 };

@@ -14,6 +14,7 @@ import {
 } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
 import { ScreenModel } from '../../screenModel';
+import { onceConnected } from '../paying/confirming';
 import { readContact } from '../paying/contact';
 import { createOrderParams } from '../paying/forms';
 import { SinglePayment } from '../paying/singlePayment';
@@ -66,12 +67,17 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
   }
 
   private async lookUp(): Promise<void> {
-    const [reply, tokens, { phoneNum }] = await Promise.all([
-      settled('LazyPay due date', getDueDate(), LONGEST_LOOK),
+    const [tokens, { phoneNum }] = await Promise.all([
       getAccessAndRefreshToken(),
       readContact(),
+      settled('LazyPay due date', this.loadDueDate(), LONGEST_LOOK),
     ]);
-    this.set({ isReady: true, dueDate: isSuccess(reply) ? asText(reply.dueDate) : '', tokens, phoneNum });
+    this.set({ isReady: true, tokens, phoneNum });
+  }
+
+  private async loadDueDate(): Promise<void> {
+    const reply = await getDueDate();
+    if (isSuccess(reply)) this.set({ dueDate: asText(reply.dueDate) });
   }
 
   /** Makes the order; what follows is LazyPay's to say. */
@@ -124,7 +130,7 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
     this.form.submit(async ({ otp }) => {
       const { orderId = '', txnRefNo = '' } = this.state.sentCode ?? {};
       this.payment.showStep('paying', this.payment.bill().total);
-      const reply = await doLazyPayPayment({ orderId, OTP: otp.trim(), txnRefNo });
+      const reply = await onceConnected(() => doLazyPayPayment({ orderId, OTP: otp.trim(), txnRefNo }));
       const answer = asRecord(isSuccess(reply) ? reply.responseData : undefined);
       if (answer.lazyPayPaymentResponse === 'invalidotp') {
         this.payment.showStep();

@@ -8,6 +8,7 @@ import { Services } from '@/network/services';
 import { payu } from '@/platform/payu';
 import { razorpay } from '@/platform/razorpay';
 import { system } from '@/platform/system';
+import { confirmPayment, onceConnected } from './confirming';
 import type { PaymentContact } from './contact';
 import { payuKey, razorpayKey } from './keys';
 import type { Collect } from './way';
@@ -54,8 +55,10 @@ const TURNED_BACK = ['User pressed back button', 'Network Failure'];
 
 /** A refusal in the back end's words. On Android it comes as a JSON text in the description. */
 const readRefusal = (failure: LooseRecord, orderId: string): LooseRecord => {
-  const android = asRecord(asRecord(parseJson(failure.description, 'Razor_Pay_Failure_Error')).error);
-  const error = system === 'ios' ? failure : android;
+  const error =
+    system === 'ios'
+      ? failure
+      : asRecord(asRecord(parseJson(failure.description, 'Razor_Pay_Failure_Error')).error);
   const metadata =
     system === 'ios'
       ? { order_id: asText(failure.order_id), payment_id: asText(failure.payment_id) }
@@ -71,27 +74,34 @@ const readRefusal = (failure: LooseRecord, orderId: string): LooseRecord => {
   };
 };
 
-const payByRazorpay = async (options: LooseRecord, orderId: string): Promise<void> => {
-  try {
-    const { razorpay_payment_id, razorpay_order_id, razorpay_signature } = await razorpay.open(options);
-    await storePaymentGatewayResponse({ razorpay_payment_id, razorpay_order_id, razorpay_signature }, RPAY);
-  } catch (error) {
-    const failure = asRecord(error);
-    logError('Razor Pay', failure.description ?? error);
-    const hasTurnedBack = TURNED_BACK.includes(asText(failure.description));
-    await storePaymentGatewayResponse(hasTurnedBack ? orderId : readRefusal(failure, orderId), RPAY, true);
-  }
-};
+/** Tells the back end of a payment that failed, once: later it could undo an order that was paid meanwhile. */
+export const reportFailure = (
+  ...failure: Parameters<typeof storePaymentGatewayResponse>
+): Promise<ServerResponse> => onceConnected(() => storePaymentGatewayResponse(...failure));
 
-const payByPayU = async (options: LooseRecord, orderId: string): Promise<void> => {
-  try {
-    await storePaymentGatewayResponse(await payu.open(options), PAYU);
-  } catch (error) {
-    logError('Pay U', error);
-    const failure = asRecord(error);
-    await storePaymentGatewayResponse(Object.keys(failure).length ? failure : orderId, PAYU);
-  }
-};
+const payByRazorpay = (options: LooseRecord, orderId: string): Promise<unknown> =>
+  razorpay.open(options).then(
+    ({ razorpay_payment_id, razorpay_order_id, razorpay_signature }) => {
+      const answer = { razorpay_payment_id, razorpay_order_id, razorpay_signature };
+      return confirmPayment({ orderId, gateway: RPAY, answer });
+    },
+    (error) => {
+      const failure = asRecord(error);
+      logError('Razor Pay', failure.description ?? error);
+      const hasTurnedBack = TURNED_BACK.includes(asText(failure.description));
+      return reportFailure(hasTurnedBack ? orderId : readRefusal(failure, orderId), RPAY, true);
+    },
+  );
+
+const payByPayU = (options: LooseRecord, orderId: string): Promise<unknown> =>
+  payu.open(options).then(
+    (answer) => confirmPayment({ orderId, gateway: PAYU, answer }),
+    (error) => {
+      logError('Pay U', error);
+      const failure = asRecord(error);
+      return reportFailure(Object.keys(failure).length ? failure : orderId, PAYU);
+    },
+  );
 
 /** What a way adds to the checkout of each gateway, such as the bank. */
 export interface CheckoutExtras {

@@ -1,6 +1,7 @@
 import { asRecord, asText } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { verifyPaymentForRelay } from '@/network/operations/payment';
+import { AppConstant } from '@/config/constants';
+import { confirmPayment } from './confirming';
 import type { Collect } from './way';
 
 /** For an order of the orchestrated road: the shopper pays on the page that the order names, and the back end looks. */
@@ -11,5 +12,5 @@ export const payOnGatewayPage =
     await new Promise<void>((handleCallback) =>
       navigation.navigate('PaymentWV', { webViewUrl, orderId, handleCallback }),
     );
-    await verifyPaymentForRelay({ orderId });
+    await confirmPayment({ orderId, gateway: AppConstant.RELAY, answer: {} });
   };

@@ -1,10 +1,11 @@
-import { asNumber, asRecord, asText, isRecord } from '@/base/records';
+import { asNumber, asRecord, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { fetchCartCount } from '@/network/operations/cart';
 import { orderDetail } from '@/network/operations/orders';
 import { creteOrderId, initiateRelayPayment, retryRelayPayment } from '@/network/operations/payment';
 import type { RequestParams } from '@/network/urls';
+import { untilAnswered } from './confirming';
 import type { MadeOrder } from './way';
 
 /** What has become of an order that was sent. */
@@ -33,12 +34,17 @@ const send = (gateway: string, form: RequestParams, retryOrderId: string): Promi
   return retryOrderId ? retryRelayPayment({ ...form, orderId: retryOrderId }) : initiateRelayPayment(form);
 };
 
+/** Milliseconds in which the cart may be counted. */
+const LONGEST_COUNT = 15_000;
+
 /** An order empties the cart, also one whose request had seemed lost. */
 const isCartOrdered = async (refusal: ServerResponse): Promise<boolean> => {
   // Without a network nothing was sent; without a login the cart is somebody else's.
   if (!Object.keys(refusal).length || AppConstant.AUTH_ERROR.includes(Number(refusal.status))) return false;
-  const { data, ...reply } = await fetchCartCount();
-  return isSuccess(reply) && isRecord(data) && asNumber(data.carttotalquantity, 1) === 0;
+  const reply = await untilAnswered(fetchCartCount, LONGEST_COUNT);
+  const gifts = isSuccess(reply) ? asNumber(asRecord(reply.data).carttotalquantity, Number.NaN) : Number.NaN;
+  // It could not be counted right after the request either: as long as nobody can say, the order may stand.
+  return refusal.orderCreated === true ? !(gifts > 0) : gifts === 0;
 };
 
 const isPaid = async (orderId: string): Promise<boolean> => {
@@ -60,19 +66,21 @@ export const placeOrder = async (
   if (isReady) return { kind: 'made', orderId: orderId || retryOrderId, reply };
   if (retryOrderId && (await isPaid(retryOrderId))) return { kind: 'paid', orderId: retryOrderId };
   if (orderId && !retryOrderId) return { kind: 'unpaid', orderId };
-  if (!retryOrderId && (reply.orderCreated === true || (await isCartOrdered(reply))))
-    return { kind: 'exists' };
+  if (!retryOrderId && (await isCartOrdered(reply))) return { kind: 'exists' };
   return { kind: 'refused', why: asText(reply.errorMessage) };
 };
+
+/** The sum in a link into a UPI app: "pa=shop@bank&am=149.00". The address of a gateway's page names none. */
+const sumInLink = (link: unknown): string => /^(?!https?:)(?:.*&)?am=([^&]*)/i.exec(asText(link))?.[1] ?? '';
 
 /** What the gateway is going to take, in whole paise; nothing when the reply does not say. */
 export const chargeOf = ({
   OrderPaymentService,
   data,
+  payment,
   checkOutPaymentId,
 }: ServerResponse): number | undefined => {
-  const paise = asRecord(OrderPaymentService).amountToPay;
-  const rupees = asRecord(data).processAmount;
-  if (checkOutPaymentId === AppConstant.RPAY && paise !== undefined) return asNumber(paise);
-  return rupees === undefined ? undefined : Math.round(asNumber(rupees) * 100);
+  const paise = checkOutPaymentId === AppConstant.RPAY && asNumber(asRecord(OrderPaymentService).amountToPay);
+  const rupees = asNumber(asRecord(data).processAmount) || asNumber(sumInLink(asRecord(payment).redirectURL));
+  return paise || Math.round(rupees * 100) || undefined;
 };

@@ -4,7 +4,7 @@ import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
 import { payments } from '@/base/payments';
 import { asRecord } from '@/base/records';
-import type { PayClickedProps } from '@/base/routes/payment';
+import type { PayClickedProps, ThankYouPageParams } from '@/base/routes/payment';
 import { settled } from '@/base/settled';
 import type { ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -12,7 +12,10 @@ import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { getCartExpiryDetails } from '@/network/operations/cart';
+import { keepDraftsOfGifts } from '@/store/drafts';
+import { openPayments } from '@/store/openPayments';
 import { clearTimerDetails } from '@/utils/systemCalls';
+import { findNetwork } from './confirming';
 import { readContact } from './contact';
 import { leavePayment } from './moveOn';
 import { chargeOf, type OrderOutcome, placeOrder } from './orders';
@@ -59,7 +62,7 @@ export const hasExpired = async (): Promise<boolean> => {
   return nearToExpiry === true && expiryInSec === 0;
 };
 
-/** Of the orchestrated road only the engagement service hears. */
+/** Of the orchestrated road only the engagement service hears, and of a new card there nobody. */
 const reportFailure = (outcome: OrderOutcome, { gateway, reports }: Payment): void => {
   const { CREATE_ORDER_FAIL, CREATE_ORDER_ISSUE } = FirebaseConstant;
   const event = outcome.kind === 'refused' ? CREATE_ORDER_ISSUE : CREATE_ORDER_FAIL;
@@ -69,6 +72,7 @@ const reportFailure = (outcome: OrderOutcome, { gateway, reports }: Payment): vo
     page,
     failure = isRelay ? AppConstant.Relay_payment_fail : page ? event : failedOn,
   } = reports;
+  if (isRelay && failedOn === 'CC') return;
   CleverTapTracker.cleverTapValidationCallForErrrMsg({
     page_name: page ?? 'PO',
     page_type: page ?? 'PO',
@@ -76,6 +80,31 @@ const reportFailure = (outcome: OrderOutcome, { gateway, reports }: Payment): vo
   });
   if (!isRelay) AnalyticsTracker.creteOrderFailed(event, failedOn);
 };
+
+/** What the thank-you page is opened with. */
+const thanksFor = (
+  orderId: string,
+  { payType, thanks }: Partial<Payment>,
+  { amount, isFromPNCCard, VLRCashView, usedAmount }: Attempt,
+): ThankYouPageParams => ({
+  orderId,
+  total: amount,
+  payType,
+  isFromPNCCard,
+  VLRCashView,
+  usedAmount,
+  ...thanks,
+});
+
+/** The app may be closed before the payment is confirmed. */
+const followLater = (orderId: string, payment: Payment, attempt: Attempt): Promise<void> =>
+  openPayments.add({
+    orderId,
+    gateway: payment.gateway,
+    // There the back end learns nothing from the app, and has to ask the gateway.
+    answer: payment.gateway === AppConstant.RELAY ? {} : undefined,
+    thanks: thanksFor(orderId, payment, attempt),
+  });
 
 /** Holds a payment from the press to its outcome. Each screen that pays has one, and each has one attempt at a time. */
 export class PaymentProcessor {
@@ -121,12 +150,21 @@ export class PaymentProcessor {
     payment.reports.begin?.();
     if (payment.reports.labels) keepLabels(...payment.reports.labels);
     const outcome = await placeOrder(payment.gateway, payment.form, attempt.retryOrderId);
-    if (outcome.kind !== 'refused') clearTimerDetails();
-    if (outcome.kind !== 'made') reportFailure(outcome, payment);
+    if (outcome.kind !== 'refused') {
+      clearTimerDetails();
+      // The gifts of the cart have gone with it, but for an older order.
+      if (!attempt.retryOrderId) keepDraftsOfGifts(() => false);
+    }
+    if (outcome.kind !== 'made') {
+      reportFailure(outcome, payment);
+      if (payment.reports.isRefusalClicked) screen.payClicked(payment.reports.mode ?? {});
+    }
     switch (outcome.kind) {
       case 'made':
         return this.collect(payment, attempt, outcome);
       case 'paid':
+        // By store credit alone, unless it was another try, which is followed already.
+        if (!payment.collect) await followLater(outcome.orderId, payment, attempt);
         return this.finish(outcome.orderId, payment, attempt);
       case 'exists':
         screen.say('error', String.some_thing_went_wrong, 'Please see here how your order stands.');
@@ -154,10 +192,16 @@ export class PaymentProcessor {
       screen.say('infoToast', 'The amount has changed', 'Nothing was paid. Please look at it again.');
       return;
     }
-    if (payment.reports.mode) {
-      screen.payClicked(payment.reports.mode);
-      AnalyticsTracker.paymentSelected(orderId, attempt.amount, payment.reports.name ?? payment.payType);
+    const { mode, failedOn, name = payment.payType } = payment.reports;
+    if (mode) {
+      screen.payClicked(mode);
+      // On the orchestrated road the install attribution hears of new cards alone.
+      if (payment.gateway !== AppConstant.RELAY || failedOn === 'CC')
+        AnalyticsTracker.paymentSelected(orderId, attempt.amount, name);
     }
+    await followLater(orderId, payment, attempt);
+    // Without one a checkout fails before it has begun.
+    await findNetwork();
     try {
       screen.showStep('paying', attempt.amount);
       const end = await payment.collect?.(order, attempt);
@@ -170,19 +214,7 @@ export class PaymentProcessor {
     this.finish(orderId, payment, attempt);
   }
 
-  private finish(
-    orderId: string,
-    { payType, thanks }: Partial<Payment>,
-    { amount, isFromPNCCard, VLRCashView, usedAmount }: Attempt,
-  ): void {
-    leavePayment(this.screen.navigation, 'ThankYouPage', {
-      orderId,
-      total: amount,
-      payType,
-      isFromPNCCard,
-      VLRCashView,
-      usedAmount,
-      ...thanks,
-    });
+  private finish(orderId: string, payment: Partial<Payment>, attempt: Attempt): void {
+    leavePayment(this.screen.navigation, 'ThankYouPage', thanksFor(orderId, payment, attempt));
   }
 }

@@ -2,9 +2,8 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { PayClickedProps } from '@/base/routes/payment';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { showAlert } from '@/platform/alert';
-import { leavePayment } from './moveOn';
+import { leaveUnpaid } from './moveOn';
 import { OfferQuestion } from './offerQuestion';
 import { type PayingScreen, PaymentProcessor, type PaymentStep } from './processor';
 import { say } from './say';
@@ -47,8 +46,7 @@ export class SinglePayment implements PayingScreen {
     const { bill, step, isCartExpiry } = this.store.getState();
     if (step) return;
     // The cart was ordered here, which the page beneath does not know.
-    if (bill.retryOrderId !== this.params.retryOrderId)
-      leavePayment(this.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
+    if (bill.retryOrderId !== this.params.retryOrderId) leaveUnpaid(this.navigation);
     else if (isCartExpiry && this.params.cartExpiryNavigation) this.params.cartExpiryNavigation();
     else this.navigation.goBack();
   };

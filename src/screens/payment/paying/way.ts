@@ -60,6 +60,8 @@ export interface PaymentNames {
   name?: string;
   /** For "Pay Now Clicked"; without it no tracker hears of the payment. */
   mode?: PayClickedProps;
+  /** The same event goes out when no order was made, too. */
+  isRefusalClicked?: boolean;
   /** Kept for the thank-you page, as method and gateway. */
   labels?: [method: string, gateway: string];
   begin?: () => void;
@@ -82,8 +84,11 @@ export interface Payment {
 
 /** One way to pay answers three questions. */
 export interface PaymentWay {
-  /** What does it need? Begins to load it, as soon as the page knows which gateways serve. */
-  load?: () => void;
+  /**
+   * What does it need? Begins to load it, as soon as the page knows which gateways serve. The options wait a little for
+   * what takes room above them.
+   */
+  load?: () => void | Promise<void>;
   /**
    * Is it complete? Nothing when it is, else what is missing, in words for the shopper; "" when the way has shown it at
    * its own fields.

@@ -1,5 +1,3 @@
-import { CDPUtils } from '@/analytics/customerData/records';
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -86,7 +84,11 @@ const nameFailure = (gateway: string, { by }: UpiChoice): string | undefined => 
   return by === 'app' ? String.UPI_INTENT : undefined;
 };
 
-export const payByUpi = ({ read, navigation }: PaymentPage, choice: UpiChoice, attempt: Attempt): Payment => {
+export const payByUpi = (
+  { read, navigation, reports }: PaymentPage,
+  choice: UpiChoice,
+  attempt: Attempt,
+): Payment => {
   const { PG, rPayCustomerId, cartResponse } = read();
   const gateway = PG?.UPI ?? PAYU;
   return {
@@ -99,10 +101,11 @@ export const payByUpi = ({ read, navigation }: PaymentPage, choice: UpiChoice, a
       failedOn: 'UPI',
       failure: nameFailure(gateway, choice),
       mode: { payment_mode: MODES[choice.by], payment_mode_option: 'UPI' },
+      isRefusalClicked: gateway === RELAY && choice.by === 'app',
       labels: ['UPI', 'UPI'],
       begin: () => {
         AdobeAnalyticsTracker.paymentMethodSelected('UPI', 'checkout:Pay now', cartResponse);
-        CDPAnalyticsTracker.cdp_payment('UPI', CDPUtils.getPaymentTypeSummery('UPI'));
+        reports.checkoutPaymentSelectedTrack('UPI');
       },
     },
   };

@@ -133,6 +133,17 @@ test('an order whose payment did not begin is the one that the next press pays',
   expect(sent('pollingStatus')).toHaveLength(1);
 });
 
+test('an app is not opened for another sum than the page shows', async () => {
+  FeatureControl.change({ enableRelayForPayment: true });
+  const total = fillCart(shop, known.cakeOfThreeChoices);
+  const { payment, left } = await openPayment(shop, fromCheckout(total - 100));
+  pickApp(payment);
+  await payment.onPressButton();
+  expect([left, payment.bill().total, sent('pollingStatus')]).toEqual([[], total, []]);
+  await payment.onPressButton();
+  expect(left).toEqual([['ThankYouPage', expect.objectContaining({ total })]]);
+});
+
 test('on the orchestrated road a discount of a bank is not for UPI', async () => {
   const { payment, state, left } = await open('BANK15', true);
   await waitFor(() => expect(state().offer).toBeDefined());

@@ -102,7 +102,11 @@ export class Upi implements PaymentWay {
 
   readonly findMissing = async (): Promise<string | undefined> => {
     const { app } = this.store.getState();
-    if (app) return this.isRelay && !canOpen(app) ? String.Please_select_a_different_upi_option : undefined;
+    if (app && this.isRelay && !canOpen(app)) {
+      this.page.say('infoToast', String.Please_select_a_different_upi_option);
+      return '';
+    }
+    if (app) return undefined;
     if (!this.form.values.upiId) return String.Select_a_payment_option;
     if (!this.form.check()) return '';
     return this.isRelay && !(await this.isKnown()) ? '' : undefined;

@@ -10,10 +10,10 @@ import { WalletOfferPopUp } from '../wallets/WalletOfferPopUp';
 import { OfferSheet } from './OfferSheet';
 
 export const PaymentSheets = () => {
-  const { sheets, ways, offerQuestion, cartExpiryNavigation } = usePayment();
+  const { sheets, ways, offerQuestion, cartExpiryNavigation, back } = usePayment();
   return (
     <>
-      <PageSheet sheets={sheets} name="leave" label="Are you leaving this page?">
+      <PageSheet sheets={sheets} name="leave" label="Are you leaving this page?" onBackKey={back}>
         {(orderSavedAmount) => (
           <BackHandle
             orderSavedAmount={orderSavedAmount}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Header } from '@/components/header/Header';
 import { useFeature } from '@/config/useFeature';
+import { AboveKeyboard } from '@/platform/aboveKeyboard';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
 import type { SinglePayment } from '../paying/singlePayment';
@@ -30,7 +31,11 @@ export const SinglePaymentPage = ({ payment, title, onBack, onPay, children }: S
       <Header leftIcon="back" headerTitle={title} onPressBack={onBack} />
       <View style={styles.filling}>
         <CartExpiryInPaymentPage isCartExpiry={isCartExpiry} cartExpiryNavigation={onBack} />
-        <View style={[styles.filling, isCartExpiry && styles.blocked]}>
+        <AboveKeyboard
+          // A page with a button of its own sees to that itself.
+          enabled={onPay !== undefined}
+          style={[styles.filling, isCartExpiry && styles.blocked]}
+        >
           {children}
           {onPay && (
             <PayBar
@@ -39,7 +44,7 @@ export const SinglePaymentPage = ({ payment, title, onBack, onPay, children }: S
               onPress={onPay}
             />
           )}
-        </View>
+        </AboveKeyboard>
         <ProgressOf step={step} amount={payingAmount} />
       </View>
       <OfferSheet question={payment.offerQuestion} />

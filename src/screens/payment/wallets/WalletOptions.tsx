@@ -71,7 +71,7 @@ export const WalletOptions = ({ row: { options } }: { row: PaymentOptionRow }) =
 const styles = StyleSheet.create({
   logo: { width: 27 },
   line: { ...row, gap: 4, minHeight: 40, marginTop: -8, paddingLeft: 48, paddingRight: 16 },
-  offer: { color: Color.GREEN_OFFER },
+  offer: { flexShrink: 1, color: Color.GREEN_OFFER },
   link: { color: Color.VLR_GREEN_NEW },
   rule: { backgroundColor: Color.GREY_2 },
 });

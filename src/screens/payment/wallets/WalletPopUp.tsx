@@ -5,9 +5,10 @@ import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FieldError } from '@/components/fields/FieldError';
 import { Color } from '@/theme/color';
-import { row } from '@/theme/layout';
+import { row, tapRoom } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { WalletLogo } from './WalletLogo';
 
 interface WalletPopUpProps {
@@ -49,14 +50,13 @@ export const WalletPopUp = ({
           label="Mobile Number"
           inputRef={box}
           value={phoneNum}
-          handleChangeText={(_, text) => handleChangeText(text)}
+          handleChangeText={(_, text) => handleChangeText(typedPhone(text, '91', phoneNum))}
           editable={isEditableWalletNumber}
           keyboardType="number-pad"
-          maxLength={10}
           mainViewstyle={styles.part}
         />
         {!isEditableWalletNumber && (
-          <Pressable role="button" onPress={change} hitSlop={12}>
+          <Pressable role="button" onPress={change} style={tapRoom}>
             <Text style={textStyle.mPrimaryGreenBold}>Change</Text>
           </Pressable>
         )}

@@ -30,7 +30,9 @@ export interface LinkedWallet {
   /** Whoever has it can spend the money. */
   ssotoken: string;
   phoneNum: string;
-  /** In whole rupees. */
+  /** In rupees, to the paisa. */
+  balance: number;
+  /** The same in whole rupees, as it is shown. */
   walletAmount: number;
 }
 
@@ -62,8 +64,8 @@ export class Mobikwik {
     const isLatest = this.takeTurn();
     const answer = readWalletReply(await checkWalletBalance({ token: ssotoken, phone: phoneNum }));
     if (!isLatest() || !isDone(answer)) return;
-    const walletAmount = Math.round(asNumber(answer.balanceamount));
-    this.store.setState({ linked: { ssotoken, phoneNum, walletAmount } });
+    const balance = asNumber(answer.balanceamount);
+    this.store.setState({ linked: { ssotoken, phoneNum, balance, walletAmount: Math.round(balance) } });
   }
 
   /** Whether it can pay; its balance may have been lost on the way when the page opened. */
@@ -121,11 +123,12 @@ export class Mobikwik {
     }
     const { ssotoken: token, phoneNum: phone } = this.linked;
     await withDrawWalletMoney({ token, phone, orderId: order.orderId });
-    await this.createNewToken(token, phone);
+    await settled('Mobikwik token', this.createNewToken(token, phone), LONGEST_RENEWAL);
   };
 
+  /** Whole rupees. */
   private missingFor(amount: number): number {
-    return addRupees(amount, 0 - (this.linked?.walletAmount ?? 0));
+    return Math.ceil(addRupees(amount, 0 - (this.linked?.balance ?? 0)));
   }
 
   private async addMoney(
@@ -158,9 +161,7 @@ export class Mobikwik {
 
   /** Each payment uses the token up. */
   private async createNewToken(token: string, phone: string): Promise<void> {
-    const renewal = tokenRegenerateForMobikwik({ token, phone });
-    const reply = await settled('Mobikwik token', renewal, LONGEST_RENEWAL);
-    const newToken = reply && asText(readWalletReply(reply).token);
+    const newToken = asText(readWalletReply(await tokenRegenerateForMobikwik({ token, phone })).token);
     if (newToken) await Preferences.setItem(MOBIK_ACCESS_TOKEN, newToken);
   }
 }

@@ -1,18 +1,15 @@
 import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
-import { asRecord, asText, type LooseRecord } from '@/base/records';
+import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import {
-  initiatePaytmTransaction,
-  payUHash,
-  storePaymentGatewayResponse,
-} from '@/network/operations/payment';
+import { initiatePaytmTransaction, payUHash } from '@/network/operations/payment';
 import { paytm } from '@/platform/paytm';
 import { PAYU_COMMANDS, payu } from '@/platform/payu';
 import { system } from '@/platform/system';
-import { makePayment } from '../paying/checkout';
+import { makePayment, reportFailure } from '../paying/checkout';
+import { confirmPayment, untilAnswered } from '../paying/confirming';
 import { payuKey } from '../paying/keys';
 import type { Collect } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
@@ -21,7 +18,7 @@ const { EXT_PAYTM } = AppConstant;
 
 /** What the Paytm app has to be told; empty when the shop could not begin the payment, and the app then refuses. */
 const beginWithPaytm = async (orderId: string, orderPartyId: string) => {
-  const reply = await initiatePaytmTransaction({ orderId, orderPartyId });
+  const reply = await untilAnswered(() => initiatePaytmTransaction({ orderId, orderPartyId }));
   const { callbackUrl, mid, isTestMode, paytmResponse } = asRecord(isSuccess(reply) ? reply.data : undefined);
   const answer = typeof paytmResponse === 'string' ? parseJson(paytmResponse, 'Paytm') : paytmResponse;
   return {
@@ -35,9 +32,8 @@ const beginWithPaytm = async (orderId: string, orderPartyId: string) => {
 export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, payer }) => {
   const { callbackUrl, mid, isStaging, token } = await beginWithPaytm(orderId, payer.partyId);
   const txnId = asText(asRecord(reply.data).TxnId);
-  let result: LooseRecord | string = orderId;
-  try {
-    result = await paytm.startTransaction(
+  await paytm
+    .startTransaction(
       txnId,
       mid,
       token,
@@ -46,11 +42,14 @@ export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, pa
       isStaging,
       system === 'ios' || isStaging,
       `paytm${mid}`,
+    )
+    .then(
+      (answer) => confirmPayment({ orderId, gateway: EXT_PAYTM, answer }),
+      (error) => {
+        logError('Paytm', error);
+        return reportFailure(orderId, EXT_PAYTM);
+      },
     );
-  } catch (error) {
-    logError('Paytm', error);
-  }
-  await storePaymentGatewayResponse(result as Record<string, string>, EXT_PAYTM);
 };
 
 /** Ola Money says first whether it lends to this shopper, then PayU takes the money. */
@@ -69,7 +68,9 @@ export const payWithOlaMoney =
       last_name: '',
       ...(system === 'ios' && { productInfo: `${productInfo}` }),
     };
-    const reply = await payUHash({ command: PAYU_COMMANDS.olaEligibility, var1: JSON.stringify(question) });
+    const reply = await untilAnswered(() =>
+      payUHash({ command: PAYU_COMMANDS.olaEligibility, var1: JSON.stringify(question) }),
+    );
     if (!isSuccess(reply)) {
       page.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
       return 'not begun';

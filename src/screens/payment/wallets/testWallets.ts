@@ -31,8 +31,9 @@ export const answerWallet = (
 export const linkWallet = ({ visitors, asha }: TestShop, { ways }: PaymentModel): void => {
   const { phone } = asha();
   const ssotoken = visitors.mobikwik.renewToken(phone);
-  const walletAmount = Math.round(visitors.mobikwik.account(phone).balance / 100);
-  ways.Wallet.mobikwik.store.setState({ linked: { ssotoken, phoneNum: phone, walletAmount } });
+  const balance = visitors.mobikwik.account(phone).balance / 100;
+  const linked = { ssotoken, phoneNum: phone, balance, walletAmount: Math.round(balance) };
+  ways.Wallet.mobikwik.store.setState({ linked });
 };
 
 export const pickWallet = ({ choose, ways }: PaymentModel, paymentOption: string): void => {

@@ -86,6 +86,23 @@ test('the missing money is what lacks at the press, and an order is paid only wh
   }
 });
 
+test('a wallet that holds a little less than it shows gets a rupee, and pays', async () => {
+  const { payment, left } = await open();
+  const { total } = payment.bill();
+  shop.visitors.mobikwik.account(shop.asha().phone).balance = total * 100 - 40;
+  linkWallet(shop, payment);
+  expect(payment.ways.Wallet.mobikwik.store.getState().linked?.walletAmount).toBe(total);
+  answerWallet(shop, payment, () => 'add');
+  pickWallet(payment, 'Mobikwik');
+  await payment.onPressButton();
+  expect(sent('addMobikwikMoney')[0]).toContain('&amount=1&');
+  expect([left[0]?.[0], balance(), shop.asha().orders.at(-1)?.paidAt]).toEqual([
+    'ThankYouPage',
+    0.6,
+    expect.anything(),
+  ]);
+});
+
 test('when no money can be added, the same order is paid in another way', async () => {
   const { payment, left } = await open();
   linkWallet(shop, payment);

@@ -1,6 +1,4 @@
 import { createStore } from 'zustand/vanilla';
-import { CDPUtils } from '@/analytics/customerData/records';
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
@@ -83,7 +81,8 @@ export class Wallets implements PaymentWay {
         failedOn: 'PO',
         mode: { payment_mode: String.WALLET, payment_mode_option: name },
         labels: [name, name],
-        begin: () => this.reportChoice(name),
+        // On the orchestrated road nobody hears of the choice.
+        begin: this.isRelay ? undefined : () => this.reportChoice(name),
       },
     };
   };
@@ -135,6 +134,6 @@ export class Wallets implements PaymentWay {
   private reportChoice(name: string): void {
     // The linked wallet has told it when it was linked.
     if (EXP_OPTION.includes(name)) AdobeAnalyticsTracker.onClickPay(name, this.page.read().cartResponse);
-    CDPAnalyticsTracker.cdp_payment(name, CDPUtils.getPaymentTypeSummery(name));
+    this.page.reports.checkoutPaymentSelectedTrack(name);
   }
 }

@@ -7,13 +7,16 @@ import { Wallets } from '../wallets/wallets';
 import { NetBanking } from './netBanking';
 
 /** Every way to pay on the page, by the name under which it is chosen. */
-export const createWays = (page: PaymentPage) => ({
-  'Saved Cards': new SavedCardWay(page),
-  'Saved UPI': new SavedUpi(page),
-  UPI: new Upi(page),
-  'Credit/Debit Card': new NewCard(page),
-  'Net Banking': new NetBanking(page),
-  Wallet: new Wallets(page),
-});
+export const createWays = (page: PaymentPage) => {
+  const savedCards = new SavedCardWay(page);
+  return {
+    'Saved Cards': savedCards,
+    'Saved UPI': new SavedUpi(page),
+    UPI: new Upi(page),
+    'Credit/Debit Card': new NewCard(page, savedCards),
+    'Net Banking': new NetBanking(page),
+    Wallet: new Wallets(page),
+  };
+};
 
 export type PaymentWays = ReturnType<typeof createWays>;

@@ -48,6 +48,7 @@ export const payByBank = (
     reports: {
       failedOn: 'NB',
       mode: { payment_mode: String.NB, payment_mode_option: code },
+      isRefusalClicked: !isRelay,
       labels: [String.payType_NB, String.payType_NB],
       begin,
     },

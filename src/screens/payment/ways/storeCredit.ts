@@ -41,6 +41,6 @@ export class StoreCredit implements PaymentWay {
     form: walletPaymentParam(usedAmount),
     payType: 'Wallet',
     thanks: { total: usedAmount },
-    reports: { failedOn: 'PO' },
+    reports: { failedOn: 'PO', labels: ['Wallet', 'Wallet'] },
   });
 }

@@ -1,4 +1,5 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { Color } from '@/theme/color';
@@ -40,9 +41,9 @@ const Tabs = () => {
 const Details = () => {
   const { otherFields, finishDetails } = useDigitalProduct();
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <FormScroll style={styles.details}>
       <EnterOtherDetailsForDigital fields={otherFields} onDone={finishDetails} />
-    </ScrollView>
+    </FormScroll>
   );
 };
 
@@ -68,6 +69,7 @@ export const DigitalProductScreen = () => {
 
 const styles = StyleSheet.create({
   page: { ...aboveBottomBar, flex: 1, backgroundColor: Color.WHITE },
+  details: { padding: 0 },
   active: { borderColor: Color.PRIMARY_GREEN_DARK, backgroundColor: Color.GREY_1 },
   other: { borderColor: Color.GREY_3, backgroundColor: Color.WHITE },
 });

@@ -15,7 +15,7 @@ import { mostOf, nameOfField } from './fields';
 import { ImageUploadInstruction } from './ImageUploadInstruction';
 import { FreePlace, GivenPhoto, PhotoOnItsWay } from './PhotoTile';
 import { useUploads } from './uploading';
-import { useGiven, useHasRoom } from './useGiven';
+import { useHasRoom, usePhotos } from './useGiven';
 
 const INSTRUCTIONS = [
   'File size should be 100KB- 10MB only.',
@@ -46,40 +46,40 @@ const Uploaded = ({ count }: { count: number }) =>
 const Photos = ({ field }: { field: PersonalizedOption }) => {
   const { addPhotos, askToRemove } = useDigitalProduct();
   const isAsked = useDigitalProductState((state) => state.isAsked);
-  const given = useGiven(field);
+  const photos = usePhotos(field);
   const underWay = useUploads().filter(({ fieldName }) => fieldName === field.fieldName);
-  const used = given.length + underWay.length;
-  const free = Array.from({ length: Math.max(0, mostOf(field) - used) }, (_, index) => used + index);
+  const count = photos.filter(Boolean).length;
+  const free = photos.flatMap((address, place) => (address ? [] : place));
+  const missing = free.slice(0, Math.max(0, leastOf(field) - count));
   return (
     <View>
       <View style={styles.title}>
-        <Text role="heading" style={textStyle.mPrimaryBlackBold}>
+        <Text role="heading" style={[textStyle.mPrimaryBlackBold, styles.name]}>
           {nameOfField(field)}
         </Text>
         <Text style={textStyle.sGrey5}>{numberOf(field)}</Text>
       </View>
       <View style={[entries.multiImageListContainer, styles.grid]}>
-        {given.map((address, index) => (
-          <View key={address} style={styles.place}>
-            <GivenPhoto
-              address={address}
-              name={`photo ${index + 1}`}
-              onRemove={() => askToRemove(field, index)}
-            />
-          </View>
-        ))}
-        {underWay.map((upload) => (
-          <View key={upload.id} style={styles.place}>
-            <PhotoOnItsWay upload={upload} />
-          </View>
-        ))}
-        {free.map((place) => (
-          <View key={place} style={styles.place}>
-            <FreePlace isMissing={isAsked && place < leastOf(field)} onPress={() => addPhotos(field)} />
-          </View>
-        ))}
+        {[...photos.entries()].map(([place, address]) => {
+          const upload = underWay.find((other) => other.place === place);
+          return (
+            <View key={place} style={styles.place}>
+              {upload ? (
+                <PhotoOnItsWay upload={upload} />
+              ) : address ? (
+                <GivenPhoto
+                  address={address}
+                  name={`photo ${place + 1}`}
+                  onRemove={() => askToRemove(field, place)}
+                />
+              ) : (
+                <FreePlace isMissing={isAsked && missing.includes(place)} onPress={() => addPhotos(field)} />
+              )}
+            </View>
+          );
+        })}
       </View>
-      <Uploaded count={given.length} />
+      <Uploaded count={count} />
     </View>
   );
 };
@@ -156,7 +156,8 @@ export const MultiImageUploadScreen = ({ personalisedImgUrls }: MultiImageUpload
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingVertical: 16 },
-  title: { ...row, justifyContent: 'space-between', paddingHorizontal: 16 },
+  title: { ...row, gap: 8, justifyContent: 'space-between', paddingHorizontal: 16 },
+  name: { flexShrink: 1 },
   grid: { marginVertical: 12 },
   place: { width: '33.33%', padding: 4 },
   line: { paddingHorizontal: 16, marginBottom: 16 },

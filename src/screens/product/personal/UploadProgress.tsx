@@ -3,13 +3,18 @@ import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import type { Upload } from './uploading';
 
+const textOf = ({ isPreparing, isOffline }: Upload, percent: number): string => {
+  if (isPreparing) return 'Preparing…';
+  return isOffline ? 'Waiting for the network…' : `Uploading… ${percent}%`;
+};
+
 /** How far an upload has come. */
-export const UploadProgress = ({ upload: { sent, isOffline } }: { upload: Upload }) => {
-  const percent = Math.round(sent * 100);
+export const UploadProgress = ({ upload }: { upload: Upload }) => {
+  const percent = Math.round(upload.sent * 100);
   return (
     <View role="progressbar" aria-label="Upload" aria-valuenow={percent} style={styles.box}>
       <Text numberOfLines={1} style={textStyle.sGrey5}>
-        {isOffline ? 'Waiting for the network…' : `Uploading… ${percent}%`}
+        {textOf(upload, percent)}
       </Text>
       <View style={styles.track}>
         <View style={[styles.bar, { width: `${percent}%` }]} />

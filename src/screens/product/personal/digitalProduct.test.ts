@@ -21,10 +21,13 @@ const pick = (...names: string[]) =>
       names.map((fileName): PickedFile => ({ uri: `data:,${fileName}`, fileName, size: 200_000 })),
     );
 
+/** "a-c-" while the second place and the last are free. */
 const photos = () =>
   ownEntries(shown())
     .filter(({ contentType }) => contentType === 'IMAGE')
-    .flatMap(({ value }) => value.map((address) => address.split('/').at(-1)?.split('_')[0]));
+    .flatMap(({ value }) => value.flat())
+    .map((address) => address?.split('/').at(-1)?.split('_')[0] ?? '-')
+    .join('');
 
 test('an album is done when its photos and its title are there, in any order', async () => {
   const gift = await openPage(request(known.albumOfManyFields));
@@ -34,25 +37,25 @@ test('an album is done when its photos and its title are there, in any order', a
   const tab = () => page.store.getState().tab;
   const [album, title] = fields as [PersonalizedOption, PersonalizedOption];
 
-  // The wrong one is refused with its reason, and takes no place from the others.
+  // The wrong one is refused with its reason, and its place stays free.
   pick('a.jpg', 'b.gif', 'c.png');
   await page.addPhotos(album);
-  expect(photos()).toEqual(['a', 'c']);
+  expect(photos()).toBe('a-c-');
   expect(page.store.getState().photoError).toBe('Please upload image files only.');
 
   page.askToRemove(album, 0);
   page.keepPhoto();
   page.removePhoto();
-  expect(photos()).toEqual(['a', 'c']);
+  expect(photos()).toBe('a-c-');
   page.askToRemove(album, 0);
   page.removePhoto();
-  expect(photos()).toEqual(['c']);
+  expect(photos()).toBe('--c-');
 
   page.onClickContinue();
   expect([tab(), page.store.getState().isAsked]).toEqual(['photos', true]);
   pick('d.jpg', 'e.jpg', 'f.jpg', 'g.jpg');
   await page.addPhotos(album);
-  expect(photos()).toEqual(['c', 'd', 'e', 'f']);
+  expect(photos()).toBe('decf');
 
   page.onClickContinue();
   expect(tab()).toBe('details');

@@ -10,9 +10,9 @@ import store from '@/store/store';
 import { isComplete } from '@/utils/personalisationChecks';
 import { ScreenModel } from '../../screenModel';
 import { isPhoto, mostOf } from './fields';
-import { choosePhotos, mayReadPhotos } from './picking';
+import { choosePhotos, mayReadPhotos, photoError } from './picking';
 import { reportGiven } from './reportGiven';
-import { givenFor, isUploading, keep, uploadFor } from './uploading';
+import { freePlaces, givenFor, isUploading, placePhoto, uploadFor } from './uploading';
 
 export type Tab = 'photos' | 'details';
 
@@ -23,7 +23,7 @@ export interface DigitalProductState {
   /** Why the last photos were not taken. */
   photoError: string;
   /** The photo that is to be removed, once the shopper has said so. */
-  removing?: { field: PersonalizedOption; index: number };
+  removing?: { field: PersonalizedOption; place: number };
 }
 
 /** Takes the photos and other details of a gift that wants several. All that is given is kept at once. */
@@ -47,26 +47,29 @@ export class DigitalProductModel extends ScreenModel<DigitalProductState> {
 
   addPhotos = async (field: PersonalizedOption): Promise<void> => {
     if (this.isBusy() || !(await mayReadPhotos())) return;
-    const { photos, error } = await choosePhotos(mostOf(field) - givenFor(this.giftId, field).length);
-    if (photos.length === 0 && !error) return;
+    const free = freePlaces(this.giftId, field);
+    const photos = await choosePhotos(free.length);
+    if (photos.length === 0) return;
+    const error = photos.map(photoError).find(Boolean) ?? '';
     this.set({ photoError: error, isAsked: false });
     if (error) showToast({ type: 'errorToast', text1: 'Upload failed', text2: error });
-    await uploadFor(this.giftId, field, photos);
+    // The place of one that cannot be printed stays free.
+    const placed = photos.map((file, index) => ({ file, place: free[index] ?? 0 }));
+    await uploadFor(
+      this.giftId,
+      field,
+      placed.filter(({ file }) => !photoError(file)),
+    );
   };
 
-  askToRemove = (field: PersonalizedOption, index: number): void => this.set({ removing: { field, index } });
+  askToRemove = (field: PersonalizedOption, place: number): void => this.set({ removing: { field, place } });
 
   keepPhoto = (): void => this.set({ removing: undefined });
 
   removePhoto = (): void => {
     const { removing } = this.state;
     if (!removing) return;
-    const { field, index } = removing;
-    keep(
-      this.giftId,
-      field,
-      givenFor(this.giftId, field).filter((_, other) => other !== index),
-    );
+    placePhoto(this.giftId, removing.field, removing.place, null);
     this.set({ removing: undefined });
   };
 

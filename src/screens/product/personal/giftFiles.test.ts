@@ -4,6 +4,7 @@ import type { PersonalizedOption } from '@/base/product';
 import { AppConstant } from '@/config/constants';
 import { type PickedFile, pickFiles } from '@/platform/filePicker';
 import store from '@/store/store';
+import { filledValues } from '@/utils/pickedFiles';
 import { testShop } from '../../../../scripts/testShop';
 import { known } from '../../../../shop/catalogue/known';
 import { ownEntries } from '../missing';
@@ -32,7 +33,7 @@ const openMug = async () => {
   return { ...opened, field };
 };
 const photos = () =>
-  ownEntries(shown()).map(({ value }) => value.map((address) => address.split('/').at(-1)));
+  ownEntries(shown()).map((entry) => filledValues(entry).map((address) => address.split('/').at(-1)));
 const named = (name: string) => [[expect.stringMatching(name)]];
 
 test('the photo that was picked last is printed, however late the first one arrives', async () => {

@@ -8,7 +8,7 @@ import { system } from '@/platform/system';
 import { isValidImgExtension } from '@/utils/pickedFiles';
 import { nameOf, photoSizeError } from '@/utils/uploads';
 import { getallowedMediaType, hasRightSize } from './fields';
-import { isUploading, uploadFor } from './uploading';
+import { isUploading, prepareFor, uploadFor } from './uploading';
 
 const MESSAGE = 'Message';
 const NO_PERMISSION =
@@ -65,16 +65,14 @@ export const givePhoto = async (
     showAlert(MESSAGE, error);
     return false;
   }
-  return (await uploadFor(giftId, field, [photo])) > 0;
+  return (await uploadFor(giftId, field, [{ file: photo, place: 0 }])) > 0;
 };
 
-/** Lets the shopper choose photos for the free places of a field. Gives those that can be printed, and why others cannot. */
-export const choosePhotos = async (free: number): Promise<{ photos: PickedFile[]; error: string }> => {
+/** Lets the shopper choose photos for the free places of a field, in their order. */
+export const choosePhotos = async (free: number): Promise<PickedFile[]> => {
   const picked = await pickPhotos('library', free);
   if (picked.length > free) showNotice(`Selecting first ${free} photos`);
-  const kept = picked.slice(0, free);
-  const errors = kept.map(photoError).filter(Boolean);
-  return { photos: kept.filter((photo) => !photoError(photo)), error: errors[0] ?? '' };
+  return picked.slice(0, free);
 };
 
 /** Lets the shopper choose a film or a recording for a field, and stores it. */
@@ -84,11 +82,15 @@ export const giveFile = async (giftId: string, field: PersonalizedOption): Promi
     showNotice(`${kind === 'audio' ? 'Audio' : 'Video'} upload in progress`);
     return false;
   }
+  // An iPhone converts a film once its picker has gone, which takes a while.
+  const endPreparing = system === 'ios' ? prepareFor(giftId, field) : undefined;
   let file: PickedFile | undefined;
   try {
     [file] = await pickFiles(kind);
   } catch (error) {
     logError('videoPicker', error);
+  } finally {
+    endPreparing?.();
   }
   if (!file) return false;
   const error = fileError(field, file);
@@ -96,5 +98,5 @@ export const giveFile = async (giftId: string, field: PersonalizedOption): Promi
     showAlert(String.uploadError, error);
     return false;
   }
-  return (await uploadFor(giftId, field, [file])) > 0;
+  return (await uploadFor(giftId, field, [{ file, place: 0 }])) > 0;
 };

@@ -1,6 +1,6 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
-import type { PersonalizedOption } from '@/base/product';
+import type { PersonalizedEntry, PersonalizedOption, PlacedPhotos } from '@/base/product';
 import { showToast } from '@/components/toasts/toasts';
 import { String } from '@/config/texts';
 import { showAlert, showNotice } from '@/platform/alert';
@@ -18,10 +18,14 @@ export interface Upload {
   /** The gift that it was picked for, whichever the shopper looks at by now. */
   giftId: string;
   fieldName?: string;
+  /** From 0, where the field takes several photos. */
+  place: number;
   file: PickedFile;
   /** 0 to 1 */
   sent: number;
   isOffline: boolean;
+  /** The phone still brings the file into a form that the shop takes. */
+  isPreparing?: boolean;
 }
 
 const uploads = createStore<{ underWay: readonly Upload[] }>(() => ({ underWay: [] }));
@@ -39,14 +43,27 @@ const copies = new Map<string, string>();
 
 export const pictureAt = (address: string): string => copies.get(address) ?? address;
 
+const entryFor = (giftId: string, { fieldName }: PersonalizedOption): PersonalizedEntry | undefined =>
+  entriesFor(store.getState().pdp, giftId).find((entry) => entry.fieldName === fieldName);
+
 /** What the shopper has given for a field, as addresses or texts. */
-export const givenFor = (giftId: string, { fieldName }: PersonalizedOption): string[] =>
-  filledValues(entriesFor(store.getState().pdp, giftId).find((entry) => entry.fieldName === fieldName));
+export const givenFor = (giftId: string, field: PersonalizedOption): string[] =>
+  filledValues(entryFor(giftId, field));
+
+/** All places of a field for photos, with what stands there. */
+export const photosIn = (field: PersonalizedOption, entry?: PersonalizedEntry): PlacedPhotos => {
+  const photos = (entry?.value ?? []).flat();
+  return Array.from({ length: mostOf(field) }, (_, place) => photos[place] || null);
+};
+
+/** From the first on. */
+export const freePlaces = (giftId: string, field: PersonalizedOption): number[] =>
+  photosIn(field, entryFor(giftId, field)).flatMap((address, place) => (address ? [] : place));
 
 export const keep = (
   giftId: string,
   field: PersonalizedOption,
-  value: string | readonly string[],
+  value: string | PlacedPhotos,
   fileName?: string,
 ): void => {
   store.dispatch(
@@ -56,6 +73,21 @@ export const keep = (
       borderColorTOshow: true,
       personalizedText: '',
     }),
+  );
+};
+
+/** Puts a photo in its place, or takes it away; the others keep theirs. */
+export const placePhoto = (
+  giftId: string,
+  field: PersonalizedOption,
+  place: number,
+  address: string | null,
+): void => {
+  const photos = photosIn(field, entryFor(giftId, field));
+  keep(
+    giftId,
+    field,
+    photos.map((known, other) => (other === place ? address : known)),
   );
 };
 
@@ -69,6 +101,16 @@ const end = (id: number): boolean => {
   const { underWay } = uploads.getState();
   uploads.setState({ underWay: underWay.filter((upload) => upload.id !== id) });
   return underWay.some((upload) => upload.id === id);
+};
+
+/** Shows the field as busy until the function that this gives is called. */
+export const prepareFor = (giftId: string, { fieldName }: PersonalizedOption): (() => void) => {
+  lastId += 1;
+  const id = lastId;
+  const file = { uri: '', size: 0 };
+  const upload = { id, giftId, fieldName, place: 0, file, sent: 0, isOffline: false, isPreparing: true };
+  uploads.setState(({ underWay }) => ({ underWay: [...underWay, upload] }));
+  return () => void end(id);
 };
 
 type Outcome = { address: string; fileName?: string } | { reason: string };
@@ -97,19 +139,19 @@ const tellFailure = (field: PersonalizedOption, reason: string): void => {
 
 /**
  * Sends files for a field of a gift, one after the other. It goes on whatever the shopper does meanwhile, and each
- * stands with its gift as soon as it is stored. A file for a field that takes one replaces the last. Gives how many
- * have arrived.
+ * stands with its gift as soon as it is stored: one of several photos in the place that it was picked for, any other in
+ * place of the last file. Gives how many have arrived.
  */
 export const uploadFor = async (
   giftId: string,
   field: PersonalizedOption,
-  files: readonly PickedFile[],
+  files: readonly Pick<Upload, 'file' | 'place'>[],
 ): Promise<number> => {
   const { fieldName } = field;
   const takesSeveral = mostOf(field) > 1;
   const own = files.map((file) => {
     lastId += 1;
-    return { id: lastId, giftId, fieldName, file, sent: 0, isOffline: false };
+    return { ...file, id: lastId, giftId, fieldName, sent: 0, isOffline: false };
   });
   uploads.setState(({ underWay }) => {
     const others = underWay.filter((upload) => takesSeveral || !isFor(upload, giftId, fieldName));
@@ -117,7 +159,7 @@ export const uploadFor = async (
   });
 
   let count = 0;
-  for (const { id, file } of own) {
+  for (const { id, file, place } of own) {
     const outcome = await send(field, file, (sent) =>
       change(id, sent === 'offline' ? { isOffline: true } : { sent, isOffline: false }),
     );
@@ -129,7 +171,7 @@ export const uploadFor = async (
     const { address, fileName } = outcome;
     copies.set(address, file.uri);
     if (takesSeveral) {
-      keep(giftId, field, [...givenFor(giftId, field), address]);
+      placePhoto(giftId, field, place, address);
       showToast({ type: 'sucessToast', text1: 'Successfully Uploaded' });
     } else keep(giftId, field, address, fileName);
     count += 1;

@@ -1,9 +1,10 @@
-import type { PersonalizedOption } from '@/base/product';
+import type { PersonalizedOption, PlacedPhotos } from '@/base/product';
 import { useAppSelector } from '@/store/store';
 import { isComplete } from '@/utils/personalisationChecks';
 import { filledValues } from '@/utils/pickedFiles';
 import { ownEntries } from '../missing';
 import { mostOf } from './fields';
+import { photosIn } from './uploading';
 
 const NONE: string[] = [];
 
@@ -11,6 +12,14 @@ const NONE: string[] = [];
 export const useGiven = ({ fieldName }: PersonalizedOption): string[] => {
   const entry = useAppSelector(({ pdp }) => ownEntries(pdp).find((given) => given.fieldName === fieldName));
   return entry ? filledValues(entry) : NONE;
+};
+
+/** The same by places, for a field that takes photos. */
+export const usePhotos = (field: PersonalizedOption): PlacedPhotos => {
+  const entry = useAppSelector(({ pdp }) =>
+    ownEntries(pdp).find(({ fieldName }) => fieldName === field.fieldName),
+  );
+  return photosIn(field, entry);
 };
 
 /** Whether any of the fields takes more than was given. */

@@ -50,7 +50,7 @@ test.each<[string, Partial<PdpState>]>([
   expect(onClickGate).toHaveBeenCalledTimes(1);
 });
 
-test('a place out of reach says so, and is reported for each variant that the shopper picks', async () => {
+test('a place out of reach says so, and is reported once for each variant', async () => {
   runValues.userInputPincode = { typed: '560099', usedInstead: inIndia.pinCode };
   const { validation, change } = await show({
     ...inIndia,
@@ -61,11 +61,12 @@ test('a place out of reach says so, and is reported for each variant that the sh
   expect(screen.getByText('PIN- 560099')).toBeOnTheScreen();
   expect(screen.getByText('This product cannot be delivered at the desired location')).toBeOnTheScreen();
   expect(screen.queryByText('Please enter delivery location')).toBeNull();
-  expect(validation).not.toHaveBeenCalled();
+  expect(validation).toHaveBeenCalledTimes(1);
   change({ productDetails: gift('2') });
   change({ pinCode: '560039' });
   expect(screen.queryByText(/^PIN-/)).toBeNull();
-  expect(validation).toHaveBeenCalledTimes(1);
   change({ isNoDateAvailable: false });
   expect(screen.getByText('Please enter delivery location')).toBeOnTheScreen();
+  change({ isNoDateAvailable: true });
+  expect(validation).toHaveBeenCalledTimes(2);
 });

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
@@ -30,14 +30,16 @@ const placeText = ({ pinCode, productDetails, productDetailsMain, ...place }: Pd
   );
 };
 
-/** Of several variants some may not reach the place: each that the shopper picks and that does not is reported. */
-const useReportOfVariants = (isOutOfReach: boolean): void => {
+/** What the field first says of a variant is reported when the gift does not reach the place; other places are not. */
+const useReportOfVariants = (isWrong: boolean, isOutOfReach: boolean): void => {
   const { reports } = usePdp();
   const variant = useAppSelector(({ pdp }) => pdp.productDetails?.productId);
-  const [first] = useState(variant);
+  const last = useRef<string>(undefined);
   useEffect(() => {
-    if (isOutOfReach && variant !== first) reports.validation(String.cannot_delivered_note, Location_Field);
-  }, [isOutOfReach, variant, first, reports]);
+    if (!isWrong || variant === last.current) return;
+    last.current = variant;
+    if (isOutOfReach) reports.validation(String.cannot_delivered_note, Location_Field);
+  }, [isWrong, isOutOfReach, variant, reports]);
 };
 
 /** Where the gift goes. */
@@ -48,9 +50,9 @@ export const DeliveryAndShipping = () => {
   const isMissing = useAppSelector(({ pdp }) => pdp.delivery_location_error);
   const isOutOfReach = useAppSelector(({ pdp }) => pdp.isNoDateAvailable);
   const typed = useAppSelector(({ pdp }) => typedPincode(pdp));
-  useReportOfVariants(isOutOfReach);
 
   const isWrong = isMissing || isOutOfReach;
+  useReportOfVariants(isWrong, isOutOfReach);
   return (
     <View style={styles.block}>
       <Text role="heading" onPress={place.onClickGate} style={textStyle.lPrimaryBlackBold}>

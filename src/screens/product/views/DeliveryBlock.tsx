@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIndianMinute } from '@/base/clock';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
@@ -13,7 +14,8 @@ const OtherGifts = () => {
   const hasFewGifts = useAppSelector(({ pdp }) => Boolean(pdp.blockedDates.displayCatalogContent));
   const content = useAppSelector(({ pdp }) => pdp.blockedDates.content);
   const cutOff = useFeature((features) => features.sameDayLinkCutOffTime);
-  const isLate = useAppSelector(({ pdp }) => showSameDayView(pdp, cutOff));
+  const now = useIndianMinute();
+  const isLate = useAppSelector(({ pdp }) => showSameDayView(pdp, cutOff, now));
   const sameDayCategory = useFeature((features) => features.sameDayLinkCategory);
   if (!hasFewGifts && !isLate) return null;
   const banner = hasFewGifts

@@ -1,5 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
+import type { ClockTime } from '@/base/clockTime';
 import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
 import { Image } from '@/platform/image';
@@ -10,8 +12,8 @@ import { rowApart, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
-import { getMultiOrderDateRange } from '../../delivery/dayRange';
 import { nearDayText } from '../../delivery/dayTexts';
 import { findMissing, type Missing } from '../missing';
 import { chosenDelivery } from '../pageFacts';
@@ -28,11 +30,11 @@ const steps: Record<Missing, string> = {
 };
 
 /** "Today, 01:00 pm - 05:00 pm"; with the last day too when the gift comes on several. */
-const arrivalText = (pdp: PdpState): string => {
+const arrivalText = (pdp: PdpState, today: ClockTime): string => {
   const { selectedDeliveryDate: day, timeSlot } = chosenDelivery(pdp);
   if (!day) return '';
   const lastDay = getMultiOrderDateRange(pdp.productDetails, day).at(-1);
-  const days = [day, ...(lastDay ? [lastDay] : [])].map(nearDayText).join(' to ');
+  const days = [day, ...(lastDay ? [lastDay] : [])].map((each) => nearDayText(each, today)).join(' to ');
   const hours = pdp.dynamicStartTime ? getTimeSlot12hr(pdp.dynamicStartTime, pdp.dynamicEndTime) : timeSlot;
   return [days, hours].filter(Boolean).join(', ');
 };
@@ -41,7 +43,8 @@ const arrivalText = (pdp: PdpState): string => {
 const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const { ordering } = usePdp();
   const missing = useAppSelector(({ pdp }) => findMissing(pdp));
-  const arrival = useAppSelector(({ pdp }) => arrivalText(pdp));
+  const today = useToday();
+  const arrival = useAppSelector(({ pdp }) => arrivalText(pdp, today));
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
   if (!missing)
     return arrival && <Text style={[textStyle.sGreenMedium, styles.step]}>{`Arrives ${arrival}`}</Text>;

@@ -29,7 +29,7 @@ export const ProductComboPopup = ({ part, index }: ProductComboPopupProps) => {
       Modify_Your_Order,
       1,
       asText(part.productId),
-      asText(asRecord(part.productPrice).price),
+      asRecord(part.productPrice).price,
       index + 1,
       asText(part.productName),
       '',

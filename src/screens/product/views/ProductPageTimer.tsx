@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useSecondsLeft } from '@/components/useSecondsLeft';
 import { String } from '@/config/texts';
-import { backgroundTimer } from '@/platform/backgroundTimer';
 import { Image } from '@/platform/image';
 import type { HomePageTimer } from '@/store/homePageTimer';
 import { Color } from '@/theme/color';
@@ -18,30 +17,14 @@ interface ProductPageTimerProps {
 
 /** How long the gift can still be ordered for today. It counts on while the app is in the background. */
 export const ProductPageTimer = ({ timerDetails, productDeliveryTimeLeft }: ProductPageTimerProps) => {
-  const start = Number(timerDetails.seconds ?? 0);
-  const [count, setCount] = useState({ start, left: start });
-  if (count.start !== start) setCount({ start, left: start });
-  const ask = useEffectEvent(productDeliveryTimeLeft);
-
-  useEffect(() => {
-    if (!(start > 0)) return;
-    let left = start;
-    const timer = backgroundTimer.setInterval(() => {
-      if (left > 1) {
-        left -= 1;
-        setCount({ start, left });
-      } else ask();
-    }, 1000);
-    return () => backgroundTimer.clear(timer);
-  }, [start]);
-
-  if (!(count.left > 0)) return null;
+  const left = useSecondsLeft(Number(timerDetails.seconds ?? 0), productDeliveryTimeLeft);
+  if (!(left > 0)) return null;
   return (
     <View role="timer" style={styles.strip}>
       <Image source={icons.alarm} style={square(14)} />
       <Text style={textStyle.sPrimaryBlackMedium}>
         {String.Order_in}
-        <Text style={styles.time}>{` ${getProductDetailsTime(count.left)}`}</Text>
+        <Text style={styles.time}>{` ${getProductDetailsTime(left)}`}</Text>
         {String.to_get_it_delivered_today}
       </Text>
     </View>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useToday } from '@/base/clock';
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -18,7 +19,8 @@ const Box = ({ form }: { form: Form }) => {
     ({ pdp }) => shownForm(pdp) === form && (pdp.expressSkuEnabled || pdp.courierSkuEnabled),
   );
   const price = useAppSelector(({ pdp }) => priceOf(pdp, form));
-  const firstDay = useAppSelector(({ pdp }) => firstDayOf(pdp, form));
+  const today = useToday();
+  const firstDay = useAppSelector(({ pdp }) => firstDayOf(pdp, form, today));
   return (
     <Pressable
       role="radio"

@@ -1,7 +1,6 @@
 import { Keyboard, LayoutAnimation } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { openScreen } from '@/base/navigation';
 import { asRecord, asText } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
@@ -16,10 +15,11 @@ import { submitUsersRaisedQuery, trackOrderWith } from '@/network/operations/sup
 import { showAlert } from '@/platform/alert';
 import { openOutside } from '@/platform/links';
 import { system } from '@/platform/system';
-import { LoginAction } from '@/store/login';
-import store from '@/store/store';
+import { noteShopper, shopperChanges } from '@/store/shopper';
+import { isLoggedIn } from '@/store/user';
 import { CustomerCare } from '../../account/customerCare';
 import { openFaq } from '../../account/infoPages';
+import { openLogin } from '../../login/openLogin';
 import { readStoredLogin } from '../../login/storedLogin';
 import { ScreenModel } from '../../screenModel';
 import { QueryTypes, type TicketType } from './queryTypes';
@@ -41,7 +41,7 @@ interface ContactState {
   isWaiting: boolean;
 }
 
-const isLoggedIn = (): boolean => store.getState().userReducer.isLoggedIn;
+const NOBODY = { name: '', email: '', phone: '' };
 
 /** The ways to customer care: a question, an order looked up by its number, and how to call, write or visit. */
 export class ContactModel extends ScreenModel<ContactState> {
@@ -69,8 +69,10 @@ export class ContactModel extends ScreenModel<ContactState> {
   );
 
   constructor(navigation: ScreenNavigation) {
-    const known = { name: '', email: '', phone: '' };
-    super({ isGeneralQuriesClicked: false, isTrackOrderClicked: false, known, isWaiting: false }, navigation);
+    super(
+      { isGeneralQuriesClicked: false, isTrackOrderClicked: false, known: NOBODY, isWaiting: false },
+      navigation,
+    );
   }
 
   protected override get analyticsScreen(): string {
@@ -82,6 +84,8 @@ export class ContactModel extends ScreenModel<ContactState> {
   }
 
   protected override onOpen(): void {
+    this.untilClosed(this.question.keepDraft('question'));
+    this.untilClosed(shopperChanges.add(() => this.set({ known: NOBODY })));
     this.care.load();
     this.types.load();
   }
@@ -89,6 +93,11 @@ export class ContactModel extends ScreenModel<ContactState> {
   /** The shopper may have logged in on another page meanwhile. */
   protected override onFocus(): void {
     this.setInputFields();
+  }
+
+  /** What was being written is there again after a login. Everything else here is for guests, too. */
+  protected override onLoginEnded(): void {
+    if (this.state.isGeneralQuriesClicked) openLogin();
   }
 
   private async setInputFields(): Promise<void> {
@@ -121,6 +130,7 @@ export class ContactModel extends ScreenModel<ContactState> {
   readonly raiseQueryFromContactUsPressed = (): Promise<void> =>
     submitWhole(this.question, async ({ name, email, phone, type, comment }) => {
       const { key: incidenceType = '', value: subject } = type ?? {};
+      const isSameShopper = noteShopper();
       const reply = await submitUsersRaisedQuery(
         true,
         submitRaiseQueryParams({
@@ -138,6 +148,7 @@ export class ContactModel extends ScreenModel<ContactState> {
         this.thank(asText(asRecord(reply.data).seqId));
         return;
       }
+      if (!isSameShopper()) return;
       CleverTapTracker.cleverTapValidationCallForErrrMsg({
         page_name: MyOrderPage,
         page_type: MyOrderPage,
@@ -164,8 +175,7 @@ export class ContactModel extends ScreenModel<ContactState> {
       this.navigation.navigate('MyOrderPage');
       return;
     }
-    store.dispatch(LoginAction.setToValue(1, MyOrderPage));
-    openScreen('LoginScreen');
+    openLogin(MyOrderPage);
   };
 
   // An order by its number

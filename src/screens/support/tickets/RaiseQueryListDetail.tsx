@@ -5,20 +5,22 @@ import { useScreen } from '@/components/useScreen';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
+import { MembersOnly } from '../../account/MembersOnly';
 import { useScreenModel } from '../../screenModel';
 import { RaiseQueryCommunications } from './RaiseQueryCommunications';
 import { RaiseQueryUpdateTicketComponents } from './RaiseQueryUpdateTicketComponents';
 import { RaiseQueryUserDetail } from './RaiseQueryUserDetail';
 import { TicketModel } from './ticketModel';
 
-/** One ticket: what was written on it, and room for more. */
-export const RaiseQueryListDetail = () => {
+const TITLE = 'Ticket History';
+
+const Ticket = () => {
   const { navigation, params } = useScreen<'RaiseQueryListDetail'>();
   const page = useScreenModel(() => new TicketModel(params, navigation));
   const { item } = params;
   return (
     <View style={styles.page}>
-      <Header leftIcon="back" headerTitle="Ticket History" onPressBack={page.back} />
+      <Header leftIcon="back" headerTitle={TITLE} onPressBack={page.back} />
       <FormScroll style={styles.content}>
         <RaiseQueryUpdateTicketComponents page={page} incidenceType={item.subject} />
         <ErrorBoundary name="RaiseQueryCommunications">
@@ -29,6 +31,13 @@ export const RaiseQueryListDetail = () => {
     </View>
   );
 };
+
+/** One ticket: what was written on it, and room for more. */
+export const RaiseQueryListDetail = () => (
+  <MembersOnly title={TITLE} invitation="Log in to add to your question.">
+    <Ticket />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.GREY_1 },

@@ -6,7 +6,6 @@ import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
-import { AppConstant } from '@/config/constants';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { MembersOnly } from '../../account/MembersOnly';
@@ -59,7 +58,6 @@ export const RaiseQueryListScreen = () => (
   <MembersOnly
     title={TITLE}
     invitation="Log in to read what we have answered to your questions, and to add to them."
-    flag={AppConstant.TICKETLIST}
   >
     <TicketHistory />
   </MembersOnly>

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
+import { useFormState } from '@/components/form/useFormField';
 import { ImageSelectionOptionPopUp } from '@/components/sheets/ImageSelectionOptionPopUp';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
@@ -17,7 +18,7 @@ interface RaiseQueryUpdateTicketProps {
 
 /** Adds a message and photos to a ticket. */
 export const RaiseQueryUpdateTicketComponents = ({ page, incidenceType }: RaiseQueryUpdateTicketProps) => {
-  const fileCount = useModelState(page, (state) => state.attachments.length);
+  const fileCount = useFormState(page.form, ({ values }) => values.attachments.length);
   const isUploading = useModelState(page, (state) => state.isUploading);
   const isChoosing = useModelState(page, (state) => state.visible);
   return (

@@ -11,12 +11,17 @@ import { raiseQueryUpdateParams } from '@/network/forms/support';
 import { submitUpdatedQuery } from '@/network/operations/support';
 import { showAlert } from '@/platform/alert';
 import { pickFiles, takePhoto } from '@/platform/filePicker';
+import { noteShopper } from '@/store/shopper';
 import { uploadPhotos } from '@/utils/uploads';
 import { ScreenModel } from '../../screenModel';
 
-interface TicketState {
-  /** Photos that go with the next message: where they are stored, and their names. */
+interface AddedMessage {
+  commMsg: string;
+  /** Photos that go with it: where they are stored, and their names. */
   attachments: { path: string; title: string }[];
+}
+
+interface TicketState {
   isUploading: boolean;
   /** The shopper is asked where a photo comes from. */
   visible: boolean;
@@ -26,7 +31,8 @@ const MESSAGE = 'Message';
 
 /** A ticket, and what the shopper adds to it. */
 export class TicketModel extends ScreenModel<TicketState> {
-  readonly form = new Form({ commMsg: '' }, { commMsg: { kind: 'message' } });
+  readonly form = new Form<AddedMessage>({ commMsg: '', attachments: [] }, { commMsg: { kind: 'message' } });
+  private readonly isSameShopper = noteShopper();
   /** Chosen in the dialog; the system opens it only when that has gone. */
   private source?: typeof takePhoto;
 
@@ -34,7 +40,7 @@ export class TicketModel extends ScreenModel<TicketState> {
     private readonly params: RaiseQueryListDetailParams,
     navigation: ScreenNavigation,
   ) {
-    super({ attachments: [], isUploading: false, visible: false }, navigation);
+    super({ isUploading: false, visible: false }, navigation);
   }
 
   protected override get pageName(): string {
@@ -45,14 +51,17 @@ export class TicketModel extends ScreenModel<TicketState> {
     return FirebaseConstant.Screen_Raise_Query_Detail;
   }
 
+  protected override onOpen(): void {
+    this.untilClosed(this.form.keepDraft(`ticket ${this.params.item.seqId}`));
+  }
+
   readonly onSubmitPressed = async (): Promise<void> => {
     if (!this.form.values.commMsg.trim()) {
       showAlert(MESSAGE, 'Please fill mendatory field.');
       return;
     }
-    await this.form.submit(async ({ commMsg }) => {
+    await this.form.submit(async ({ commMsg, attachments }) => {
       const { item, listUpdate } = this.params;
-      const { attachments } = this.state;
       const reply = await submitUpdatedQuery(
         raiseQueryUpdateParams({ ticketId: item.seqId, attachments, commMsg }),
       );
@@ -62,6 +71,7 @@ export class TicketModel extends ScreenModel<TicketState> {
         listUpdate?.();
         return;
       }
+      if (!this.isSameShopper()) return;
       CleverTapTracker.cleverTapValidationCallForErrrMsg({
         page_name: AppConstant.MyOrderPage,
         page_type: AppConstant.MyOrderPage,
@@ -98,7 +108,7 @@ export class TicketModel extends ScreenModel<TicketState> {
         true,
         (_isUploading, status, response, title = '', path = '') => {
           if (status === 'COMPLETED' && response?.responseCode === 200)
-            this.set({ attachments: [...this.state.attachments, { path, title }] });
+            this.form.set({ attachments: [...this.form.values.attachments, { path, title }] });
           // The shopper has been told of a file that the storage refuses.
           else if (status === 'ERROR') showAlert(MESSAGE, String.error_while_uploading_image);
         },
@@ -112,7 +122,7 @@ export class TicketModel extends ScreenModel<TicketState> {
   };
 
   readonly removeFiles = (): void => {
-    this.set({ attachments: [] });
+    this.form.set({ attachments: [] });
     showAlert(MESSAGE, 'File deleted successfully.');
   };
 }

@@ -4,8 +4,7 @@ import { guarded } from '@/analytics/guarded';
 import { orderedGifts } from '@/analytics/orderedGifts';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { parseJson } from '@/base/json';
-import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import type { ThankYouPageParams } from '@/base/routes/payment';
+import { asList, asNumber, asRecords, asText, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
@@ -13,12 +12,14 @@ import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { getUserType } from '@/network/operations/account';
+import { quietly } from '@/network/pipeline';
 import { facebookEvents } from '@/platform/facebookEvents';
 import { perSystem } from '@/platform/system';
 import { CartCountAction } from '@/store/cartCount';
+import type { OpenPayment } from '@/store/openPayments';
 import store from '@/store/store';
 
-const { PAYMENT_METHOD, PAYMENT_GATEWAY, GIFT_AGAIN_PRODUCTS, USER_ID, EMAIL } = Preferences;
+const { GIFT_AGAIN_PRODUCTS, USER_ID, EMAIL } = Preferences;
 const { isAddedCartProductIds } = AppConstant;
 
 /** Gifts that the product list had put into the cart. The list begins anew after each payment. */
@@ -43,15 +44,10 @@ const reportUrgencyToast = (): void => {
 
 export const orderPurchaseAdobeTrack = guarded(
   'orderPurchaseAdobeTrack',
-  async (order: LooseRecord, { isFromPNCCard }: ThankYouPageParams) => {
-    const kept = await Preferences.getMultipleItems([
-      PAYMENT_METHOD,
-      PAYMENT_GATEWAY,
-      GIFT_AGAIN_PRODUCTS,
-      isAddedCartProductIds,
-    ]);
+  async (order: LooseRecord, { method, gatewayName: gateway, thanks }: OpenPayment) => {
+    const kept = await Preferences.getMultipleItems([GIFT_AGAIN_PRODUCTS, isAddedCartProductIds]);
     if (!kept) return;
-    const [method, gateway, giftAgain, added] = kept.map(([, text]) => text ?? '');
+    const [giftAgain, added] = kept.map(([, text]) => text ?? '');
     const giftsAgain = asList(parseJson(giftAgain, 'GIFT_AGAIN_PRODUCTS', []));
 
     const gifts = orderedGifts(order);
@@ -115,7 +111,7 @@ export const orderPurchaseAdobeTrack = guarded(
     if (runValues.binProceedToPayment)
       FirebaseAnalyticsTracker.BinlockingEvent(AppConstant.BinPaymentSuccess, orderId);
     Preferences.setItem(GIFT_AGAIN_PRODUCTS, '');
-    if (isFromPNCCard) {
+    if (thanks.isFromPNCCard) {
       AdobeAnalyticsTracker.orderPNCCardConfirmation(
         'checkout:ordersuccess',
         ...figures,
@@ -143,19 +139,20 @@ const getEventName = (customerType: string): string =>
 /** Whether it was the shopper's first purchase. */
 export const trackUserType = guarded('trackUserTypePurchase', async (order: LooseRecord) => {
   const [partyId = '', email] = await Promise.all([USER_ID, EMAIL].map((key) => Preferences.getItem(key)));
-  const reply = await getUserType({ partyId });
+  const reply = await quietly(() => getUserType({ partyId }));
   const customerType = asText(reply.data);
   if (!isSuccess(reply) || !customerType) return;
   FirebaseAnalyticsTracker.trackUserTypePurchase(getEventName(customerType), order, customerType, email);
 });
 
-export const callFbSDKEvent = guarded('callFbSDKEvent', ({ orderTotal }: LooseRecord) => {
-  const gifts = store.getState().cartCount.cartData.map(({ products }) => asRecord(asRecords(products)[0]));
+/** The cart may have become another one since the order. */
+export const callFbSDKEvent = guarded('callFbSDKEvent', (order: LooseRecord) => {
+  const gifts = orderedGifts(order).map(({ item }) => item);
   const joined = (field: string): string => gifts.map((gift) => asText(gift[field])).join(',');
-  const total = asNumber(orderTotal);
+  const total = asNumber(order.orderTotal);
   facebookEvents.logPurchase(total, AppConstant.INR, {
     'Number of Items': gifts.length,
-    'Content Type': joined('productPrimaryCategoryId'),
+    'Content Type': joined('primaryProductCategoryId'),
     ContentId: joined('productId'),
     Description: joined('productName'),
     Currency: AppConstant.INR,

@@ -3,14 +3,17 @@ import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
+import { useAppSelector } from '@/store/store';
 import { centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { openLogin } from '../../login/openLogin';
 import { useThankYou, useThankYouState } from '../thankYouContext';
 
 /** Nobody knows yet whether the payment has arrived: the shopper must neither worry nor pay again. */
 export const PaymentCheck = () => {
   const { params, orderDetail, openOrders } = useThankYou();
   const isAsking = useThankYouState((state) => state.isAsking);
+  const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   const { orderId } = params;
   return (
     <View role="status" style={styles.page}>
@@ -20,15 +23,21 @@ export const PaymentCheck = () => {
       </Text>
       {orderId !== '' && <Text style={textStyle.mPrimaryBlackMedium}>{`${String.orderId} ${orderId}`}</Text>}
       <Text style={[textStyle.mGrey5, styles.text]}>
-        This takes longer than usual. Please do not pay again: your order shows it as soon as the payment has
-        arrived.
+        {isLoggedIn ? 'This takes longer than usual.' : 'Please log in to see how your order stands.'} Please
+        do not pay again: your order shows it as soon as the payment has arrived.
       </Text>
-      <View style={styles.buttons}>
-        <ButtonVLR look="main" title="See My Orders" onPress={openOrders} />
-        {orderId !== '' && (
-          <ButtonVLR look="second" title="Check Again" isBusy={isAsking} onPress={orderDetail} />
-        )}
-      </View>
+      {isLoggedIn ? (
+        <View style={styles.buttons}>
+          <ButtonVLR look="main" title="See My Orders" onPress={openOrders} />
+          {orderId !== '' && (
+            <ButtonVLR look="second" title="Check Again" isBusy={isAsking} onPress={orderDetail} />
+          )}
+        </View>
+      ) : (
+        <View style={styles.buttons}>
+          <ButtonVLR look="main" title={String.Sign_Up_Login} onPress={() => openLogin()} />
+        </View>
+      )}
     </View>
   );
 };

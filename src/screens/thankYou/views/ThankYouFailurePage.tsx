@@ -7,6 +7,7 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { Image, ImageBackground } from '@/platform/image';
 import { appWindow } from '@/platform/window';
+import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
@@ -19,6 +20,7 @@ import { useThankYou, useThankYouState } from '../thankYouContext';
 const Feedback = () => {
   const { params, handlePressPay, handlePressFeedBack } = useThankYou();
   const feedBackToValue = useThankYouState((state) => state.feedBackToValue);
+  const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   return (
     <>
       <Pressable
@@ -37,7 +39,7 @@ const Feedback = () => {
       <FeedBackFormPopUp
         toValue={feedBackToValue}
         orderId={params.orderId}
-        isLogggedIn
+        isLogggedIn={isLoggedIn}
         fromScreen="PNC "
         handleClose={() => handlePressFeedBack(0)}
         handlePressPay={handlePressPay}

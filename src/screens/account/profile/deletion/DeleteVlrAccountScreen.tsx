@@ -14,6 +14,7 @@ import { Color } from '@/theme/color';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../../screenModel';
+import { MembersOnly } from '../../MembersOnly';
 import { DeleteAccountModel } from './deleteAccountModel';
 
 const LONGEST_COMMENT = 250;
@@ -51,8 +52,7 @@ const DeleteButton = ({ page }: { page: DeleteAccountModel }) => {
   );
 };
 
-/** Asks a shopper who wants to leave for the reasons. */
-export const DeleteVlrAccountScreen = () => {
+const Deletion = () => {
   const { navigation, params } = useScreen<'DeleteVlrAccount'>();
   const page = useScreenModel(() => new DeleteAccountModel(params, navigation));
   const { reasons, chosen, hasFailed } = useModelState(page, (state) => state);
@@ -84,6 +84,13 @@ export const DeleteVlrAccountScreen = () => {
     </View>
   );
 };
+
+/** Asks a shopper who wants to leave for the reasons. */
+export const DeleteVlrAccountScreen = () => (
+  <MembersOnly title={String.Delete_VLR_Account} invitation="Log in to delete your account.">
+    <Deletion />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },

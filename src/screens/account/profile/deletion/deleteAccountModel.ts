@@ -10,6 +10,7 @@ import { String } from '@/config/texts';
 import { accountDelete } from '@/network/operations/account';
 import { getJsonFromContentId } from '@/network/operations/content';
 import { system } from '@/platform/system';
+import { noteShopper } from '@/store/shopper';
 import { tellFailure } from '../../../login/failure';
 import { ScreenModel } from '../../../screenModel';
 
@@ -24,6 +25,7 @@ interface DeleteAccountState {
 }
 
 export class DeleteAccountModel extends ScreenModel<DeleteAccountState> {
+  private readonly isSameShopper = noteShopper();
   readonly form = new Form({ comment: '' }, { comment: { kind: 'message' } });
 
   constructor(
@@ -66,7 +68,7 @@ export class DeleteAccountModel extends ScreenModel<DeleteAccountState> {
         deletion_reason: this.state.chosen.join(','),
         deletion_reason_comment: comment,
       });
-      if (!isSuccess(reply)) return tellFailure(reply);
+      if (!isSuccess(reply)) return this.isSameShopper() && tellFailure(reply);
       this.set({ isDeleted: true });
       this.params.handlePress(String.logout_delete);
     });

@@ -16,6 +16,7 @@ import { row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../../screenModel';
+import { MembersOnly } from '../../MembersOnly';
 import { ChangePasswordModel, passwordRules } from './changePasswordModel';
 
 const Rule = ({ text, isKept }: { text: string; isKept: boolean }) => (
@@ -25,7 +26,7 @@ const Rule = ({ text, isKept }: { text: string; isKept: boolean }) => (
   </View>
 );
 
-export const ChangePassword = () => {
+const NewPassword = () => {
   const { navigation, params } = useScreen<'ChangePassword'>();
   const page = useScreenModel(() => new ChangePasswordModel(params, navigation));
   const message = useModelState(page, (state) => state.message);
@@ -61,6 +62,12 @@ export const ChangePassword = () => {
     </View>
   );
 };
+
+export const ChangePassword = () => (
+  <MembersOnly title={String.change_password} invitation="Log in to change your password.">
+    <NewPassword />
+  </MembersOnly>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },

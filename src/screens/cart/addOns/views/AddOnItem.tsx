@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AddOn } from '@/base/product';
-import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Picture } from '@/components/gifts/Picture';
-import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { QuantityView } from '../../views/QuantityView';
+import { AddedQuantity } from '../../views/AddedQuantity';
 import { useAddOns } from '../addOnsContext';
 import { AddOnPrice } from './AddOnPrice';
 
@@ -20,6 +18,7 @@ export const AddOnItem = ({ item }: { item: AddOn }) => {
         role="button"
         aria-label={`About ${productName}`}
         onPress={() => step.sheets.open('details', item)}
+        style={styles.wide}
       >
         <Picture uri={path} style={styles.picture} />
       </Pressable>
@@ -27,22 +26,12 @@ export const AddOnItem = ({ item }: { item: AddOn }) => {
         {productName}
       </Text>
       <AddOnPrice price={priceDetails} />
-      {quantity === 0 ? (
-        <ButtonVLR
-          look="second"
-          title={String.ADD}
-          fontSize={14}
-          onPress={() => step.add(item)}
-          style={styles.add}
-        />
-      ) : (
-        <QuantityView
-          name={productName}
-          quantity={quantity}
-          onChange={(next) => step.setQuantity(item, next)}
-          least={0}
-        />
-      )}
+      <AddedQuantity
+        name={productName}
+        quantity={quantity}
+        onAdd={() => step.add(item)}
+        onChange={(next) => step.setQuantity(item, next)}
+      />
     </View>
   );
 };
@@ -50,13 +39,7 @@ export const AddOnItem = ({ item }: { item: AddOn }) => {
 const styles = StyleSheet.create({
   // One that stands alone in its row is no wider than the others.
   tile: { flex: 1, alignItems: 'center', maxWidth: '48%' },
-  picture: {
-    ...outline(Color.GREY_2),
-    alignSelf: 'stretch',
-    width: '100%',
-    aspectRatio: 1,
-    borderRadius: 12,
-  },
+  wide: { alignSelf: 'stretch' },
+  picture: { ...outline(Color.GREY_2), aspectRatio: 1, borderRadius: 12 },
   name: { marginTop: 8 },
-  add: { width: 106, minHeight: 34 },
 });

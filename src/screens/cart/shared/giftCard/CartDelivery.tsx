@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
 import type { DADeliveryDetail, DAProductDetail } from '@/base/deliveryGroups';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
@@ -35,10 +36,11 @@ export const CartDelivery = ({
   isFromPopUp = false,
 }: CartDeliveryProps) => {
   const { deliveryDate, deliveryDateId, deliveryDatesList, timeSlot, expiredTime } = deliveryDetails;
+  const today = useToday();
   const takesSeveralDays = productDetail?.[0]?.isMultiOrderProduct;
   const day = takesSeveralDays
     ? daysInARowText({ shippingDetails: { deliveryDatesList } })
-    : formatDate(deliveryDateId) || deliveryDate;
+    : formatDate(deliveryDateId, today) || deliveryDate;
   const arrival = [day, slotText(timeSlot)].filter(Boolean).join(', ');
   return (
     <View style={styles.whole}>

@@ -11,8 +11,8 @@ import { useDeliveryPlace } from './useDeliveryPlace';
 
 const WayOut = () => {
   const { pages, gate, emptyList, filters } = useGiftList();
-  const { text, pincode } = useDeliveryPlace();
-  const reason = useGiftListState((state) => whyEmpty(state, text, pincode));
+  const { text, place } = useDeliveryPlace();
+  const reason = useGiftListState((state) => whyEmpty(state, text, place));
   switch (reason) {
     case 'failed':
       return <LoadFailed onRetry={pages.retry} />;
@@ -22,7 +22,7 @@ const WayOut = () => {
       return (
         <NoProductFound
           message={String.no_products_found_msg}
-          label={`${String.see_all_available_products_at} ${pincode}`}
+          label={`${String.see_all_available_products_at} ${place}`}
           onPress={emptyList.showAllGiftsHere}
         />
       );

@@ -19,8 +19,8 @@ const SearchLine = () => {
   );
 };
 
-/** Scrolls away with the gifts. */
-export const ListHeader = () => {
+/** What leads from this list to others. */
+export const TopBanners = () => {
   const { handOffs, params } = useGiftList();
   const plpTopBanner = useGiftListState((state) => state.topBanners);
   const noOfColumnsTopBanners = useGiftListState((state) => state.noOfColumnsTopBanners);
@@ -28,12 +28,17 @@ export const ListHeader = () => {
   const categoryId = useGiftListState((state) => state.categoryId);
   const catName = pageTag(categoryId, params.from);
   return (
-    <>
-      <TopBannerPLP
-        data={{ plpTopBanner, noOfColumnsTopBanners, categoryName, catName }}
-        onClickItem={handOffs.openTopBanner}
-      />
-      <SearchLine />
-    </>
+    <TopBannerPLP
+      data={{ plpTopBanner, noOfColumnsTopBanners, categoryName, catName }}
+      onClickItem={handOffs.openTopBanner}
+    />
   );
 };
+
+/** Scrolls away with the gifts. */
+export const ListHeader = () => (
+  <>
+    <TopBanners />
+    <SearchLine />
+  </>
+);

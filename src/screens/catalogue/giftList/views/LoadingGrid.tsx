@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { LoaderCenter } from '@/components/waiting/LoaderCenter';
+import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
+import { useGiftListState } from '../giftListContext';
+import { TopBanners } from './ListHeader';
 
 const ROWS = ['first', 'second', 'third'];
+const CATEGORIES = [...ROWS, 'fourth', 'fifth'];
 
 const Outline = () => (
   <View style={giftStyle.giftItemContainer}>
@@ -15,10 +18,28 @@ const Outline = () => (
   </View>
 );
 
+/** The categories above the gifts, which often come before them. A search has none. */
+const Categories = () => {
+  const isAwaited = useGiftListState(
+    ({ topBanners, searchString }) => Array.isArray(topBanners) && !topBanners.length && !searchString,
+  );
+  if (!isAwaited) return <TopBanners />;
+  return (
+    <View style={styles.categories}>
+      {CATEGORIES.map((key) => (
+        <View key={key} style={styles.category}>
+          <View style={[giftStyle.capsuleImage, styles.shape]} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
 /** The outlines of gifts that are on their way, where they will stand. */
 export const LoadingGrid = () => (
   <View style={styles.page}>
-    <View aria-hidden style={styles.grid}>
+    <Categories />
+    <View accessible role="progressbar" aria-label="Loading" style={styles.grid}>
       {ROWS.map((key) => (
         <View key={key} style={styles.row}>
           <Outline />
@@ -26,13 +47,16 @@ export const LoadingGrid = () => (
         </View>
       ))}
     </View>
-    <LoaderCenter />
   </View>
 );
 
+const CATEGORY_WIDTH = appWindow.width / 4.3;
+
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  grid: { position: 'absolute', top: 4, right: 0, left: 0, paddingHorizontal: 8 },
+  categories: { flexDirection: 'row', height: CATEGORY_WIDTH + 16, paddingHorizontal: 8, paddingTop: 4 },
+  category: { alignItems: 'center', width: CATEGORY_WIDTH },
+  grid: { paddingHorizontal: 8 },
   row: { flexDirection: 'row' },
   shape: { backgroundColor: Color.GREY_1 },
   lines: { gap: 8 },

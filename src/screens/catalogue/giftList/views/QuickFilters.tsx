@@ -85,7 +85,7 @@ export const QuickFilters = () => {
       >
         {pills.map((pill) => {
           if (pill.type) return pill.type === 'sort' ? <SortPill key="sort" /> : <FilterPill key="filter" />;
-          const { value = '', facetFieldName } = pill;
+          const { value, facetFieldName } = pill;
           const isOn = applied.some(({ filterQuery }) => filterQuery === value);
           return (
             <Pill

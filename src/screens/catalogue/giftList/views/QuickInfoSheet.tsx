@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useToday } from '@/base/clock';
 import { asNumber, asRecord } from '@/base/records';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { readPrices } from '@/components/gifts/giftPrices';
@@ -9,7 +10,7 @@ import { HtmlText } from '@/components/texts/HtmlText';
 import { Image } from '@/platform/image';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
-import { square } from '@/theme/layout';
+import { square, tapRoom } from '@/theme/layout';
 import { productInfoModalStyles } from '@/theme/productInfoModalStyles';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
@@ -44,7 +45,7 @@ const Content = ({ gift }: { gift: GiftListItem }) => {
     : readPrices(gift, 'price', 'listPrice');
   const rating = asRecord(isR2 ? gift.rating : gift.review);
   const { earliestDate, eariestDay, earliestDay } = gift;
-  const earliest = getEarliestDelivery({ earliestDate, eariestDay, earliestDay });
+  const earliest = getEarliestDelivery({ earliestDate, eariestDay, earliestDay }, useToday());
 
   const proceed = () => {
     handOffs.closeInfo();
@@ -61,7 +62,7 @@ const Content = ({ gift }: { gift: GiftListItem }) => {
         >
           {gift.productName}
         </Text>
-        <Pressable role="button" aria-label="Close" hitSlop={12} onPress={handOffs.closeInfo}>
+        <Pressable role="button" aria-label="Close" onPress={handOffs.closeInfo} style={tapRoom}>
           <Image source={icons.crossIcon} tintColor={Color.PRIMARY_BLACK} style={square(20)} />
         </Pressable>
       </View>

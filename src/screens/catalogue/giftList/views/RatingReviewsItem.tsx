@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useClock } from '@/base/clock';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
@@ -28,7 +29,9 @@ const Stars = ({ rating }: { rating: number }) => {
 };
 
 const Tag = ({ name, value }: { name: string; value?: string }) => (
-  <Text style={[textStyle.xsGrey6Medium, giftStyle.tagsContainer]}>{`${name}: ${value ?? ''}`}</Text>
+  <Text numberOfLines={1} style={[textStyle.xsGrey6Medium, giftStyle.tagsContainer, styles.tag]}>
+    {`${name}: ${value ?? ''}`}
+  </Text>
 );
 
 interface RatingReviewsItemProps {
@@ -38,6 +41,7 @@ interface RatingReviewsItemProps {
 
 /** A review, or the card that leads to all reviews. */
 export const RatingReviewsItem = ({ data, onClickViewReviews }: RatingReviewsItemProps) => {
+  const age = useClock(() => timeAgo(data.createdDateMillis ?? 0));
   if (data.type === 'viewAllReviews') {
     return (
       <Pressable
@@ -52,7 +56,7 @@ export const RatingReviewsItem = ({ data, onClickViewReviews }: RatingReviewsIte
       </Pressable>
     );
   }
-  const { reviewerName = '', overallRating = 0, createdDateMillis = 0, reviewText } = data;
+  const { reviewerName = '', overallRating = 0, reviewText } = data;
   return (
     <View style={giftStyle.ratingReviewItemContainer}>
       <View style={giftStyle.ratingReviewSubContainer}>
@@ -71,7 +75,7 @@ export const RatingReviewsItem = ({ data, onClickViewReviews }: RatingReviewsIte
           <View style={styles.about}>
             <Stars rating={overallRating} />
             <Text numberOfLines={1} style={textStyle.sGrey5}>
-              {`${reviewerName} • ${timeAgo(createdDateMillis)}`}
+              {`${reviewerName} • ${age}`}
             </Text>
           </View>
         </View>
@@ -92,4 +96,5 @@ const styles = StyleSheet.create({
   about: { flex: 1, gap: 2, marginLeft: 4 },
   text: { minHeight: 36, margin: 5 },
   tags: { flexDirection: 'row' },
+  tag: { flexShrink: 1 },
 });

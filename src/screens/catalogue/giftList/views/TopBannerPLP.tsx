@@ -77,7 +77,8 @@ const Strip = ({ strip, isSmall, press }: { strip: CapsuleStrip; isSmall: boolea
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {strip.data?.map((capsule, index) => {
       const key = `${capsule.categoryName} ${capsule.redirectionUrl}`;
-      const open = () => press({ category_link: capsule.redirectionUrl }, index);
+      const open = () =>
+        press({ category_link: capsule.redirectionUrl, categoryName: capsule.categoryName }, index);
       if (strip.capsuleType === 'image') return <PictureCapsule key={key} capsule={capsule} onPress={open} />;
       if (strip.capsuleType !== 'text') return null;
       const { backGroundColor } = capsule.backGroundDetail ?? {};

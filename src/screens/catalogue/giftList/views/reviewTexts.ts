@@ -11,7 +11,7 @@ const UNITS: [name: string, length: number][] = [
   ['minute', MINUTE],
 ];
 
-/** "3 days ago", in the largest unit that has passed in full. */
+/** "3 days ago", in the largest unit that has passed in full. A view reads it through `useClock`. */
 export const timeAgo = (instant: number, now = Date.now()): string => {
   const passed = Math.max(now - instant, MINUTE);
   const [name, length] = UNITS.find((unit) => passed >= unit[1]) ?? ['minute', MINUTE];

@@ -7,7 +7,10 @@ import { isAbroad } from '../places';
 
 const { INDIA_CATALOG } = AppConstant;
 
-/** Where the gifts of the list go, as its strip says it, and the pincode of the country that the shopper sends to. */
+/**
+ * Where the gifts of the list go, as its strip says it, and the place in the country that the shopper sends to: its
+ * pincode, abroad the name of the city.
+ */
 export const useDeliveryPlace = () => {
   const catalogId = useGiftListState((state) => state.catalogId) || INDIA_CATALOG;
   const list = useAppSelector(({ pdp }) => pdp.locationDetailsList);
@@ -15,8 +18,9 @@ export const useDeliveryPlace = () => {
     selectedCountry ? selectedCountry.catalogId : '',
   );
   const { cityName, pincode, name } = getSavedLocationDateDetails(list, catalogId);
+  const there = getSavedLocationDateDetails(list, browsed);
   return {
     text: isAbroad(catalogId) ? cityName : getLocationHeader(cityName, pincode, name),
-    pincode: getSavedLocationDateDetails(list, browsed).pincode,
+    place: isAbroad(browsed ?? '') ? there.cityName : there.pincode,
   };
 };

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { Color } from '@/theme/color';
-import { outline, rowApart } from '@/theme/layout';
+import { outline, rowApart, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import type { PromoCode } from './couponState';
 
@@ -30,8 +30,8 @@ export const CouponCodeListItem = ({
         <Pressable
           role="button"
           aria-label={`Apply ${couponCode}`}
-          hitSlop={12}
           onPress={() => onApplyPromoCode(couponCode)}
+          style={tapRoom}
         >
           <Text style={textStyle.mPrimaryGreenBold}>APPLY</Text>
         </Pressable>
@@ -42,7 +42,6 @@ export const CouponCodeListItem = ({
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          hitSlop={8}
           onPress={() => onClickViewDetails(isOpen ? -1 : index)}
           style={styles.link}
         >
@@ -63,5 +62,5 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     backgroundColor: Color.VLR_LIGHT_GREEN,
   },
-  link: { alignSelf: 'flex-start' },
+  link: { ...tapRoom, alignSelf: 'flex-start' },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
@@ -51,13 +52,16 @@ test('a code that does not suit stays, with the reason beside it, until the shop
   expect(state().errorMessage).toBe('');
 });
 
-test('a login that has run out is asked for, and the code still stands in the sheet afterwards', async () => {
+test('a login that has run out is asked for, and the sheet comes back afterwards with the code', async () => {
   page.coupons.applyAndRemoveCoupon(true, '');
   for (const operation of ['applyCouponCode', 'getCartItems'])
     shop.faults.add({ operation, kind: 'fail', reply: { status: 401 }, times: 9 });
   await page.coupons.onCouponApply('SAVE10');
-  expect(state()).toMatchObject({ showLogin: true, couponCode: 'SAVE10', errorMessage: '' });
-  expect(page.sheets.opened?.name).toBe('coupon');
+  expect(state()).toMatchObject({ showLogin: true, errorMessage: '' });
+  expect(page.sheets.opened).toBeUndefined();
+  shop.faults.clear();
+  await page.getCartDetails();
+  expect([page.sheets.opened?.name, state().couponCode]).toEqual(['coupon', 'SAVE10']);
 });
 
 test('the entry takes the coupon in force off by its code, and is free for another one', async () => {
@@ -107,6 +111,47 @@ describe('a coupon that cannot go together with store credit', () => {
     await page.coupons.getPromoCodeDetails();
     expect(state().VLRCashView).toBe(false);
   });
+});
+
+test('a coupon from another phone takes store credit off before anything is ordered', async () => {
+  FeatureControl.change({ vlrcashwithgiftcoupon: false });
+  const [line] = shop.asha().cart;
+  if (line) line.addressId = shop.asha().addresses[0]?.id ?? '';
+  await page.getCartDetails();
+  page.updateVLRCash(true);
+  await waitFor(() => expect(page.credit().usedAmount).toBeGreaterThan(0));
+  shop.asha().couponCode = 'SAVE10';
+  const ordered = () => shop.sent.filter(({ operation }) => operation === 'updateCartAndGetNext').length;
+
+  // Nobody knows whether the two go together.
+  shop.faults.add({ operation: 'getPromoApplicableBankDetails', kind: 'fail', reply: { status: 400 } });
+  await page.order.proceedToPay();
+  expect([ordered(), state().VLRCashView]).toEqual([0, true]);
+
+  await page.order.proceedToPay();
+  expect([ordered(), state().VLRCashView, page.credit().usedAmount]).toEqual([0, false, 0]);
+  expect(toastLayer.getState().toast?.text1).toMatch(/can not be used along with promo code$/);
+  await page.order.proceedToPay();
+  expect(ordered()).toBe(1);
+});
+
+test('where the shop allows both, store credit simply switches beside a coupon, except beside that of a bank', async () => {
+  for (const [mayCombine, code, isAsked] of [
+    [true, 'SAVE10', false],
+    [true, 'BANK15', true],
+    [false, 'SAVE10', true],
+  ] as const) {
+    FeatureControl.change({ vlrcashwithgiftcoupon: mayCombine });
+    page.updateVLRCash(false);
+    await page.coupons.onCouponApply(code);
+    page.handleVLRWallets(true);
+    expect([code, state().VLRCashView, page.sheets.opened?.name]).toEqual([
+      code,
+      !isAsked,
+      isAsked ? 'creditOrCoupon' : undefined,
+    ]);
+    page.sheets.close('creditOrCoupon');
+  }
 });
 
 test('the coupon of a campaign is applied once in a run', async () => {

@@ -44,14 +44,27 @@ export class Coupons {
     this.page.set({ mCoupons: DeliveryDetailsParser.parseCouponDetails(reply) });
   };
 
-  /** The cart was read, and a coupon is in force: store credit may have to give way. */
-  getPromoCodeDetails = async (): Promise<void> => {
+  /** The coupon in force saves something, and store credit cannot go together with it. */
+  excludesCredit = (): boolean => {
+    const { isBinPromoCodeApplied, priceSummary } = this.amounts;
+    const isExclusive = Boolean(isBinPromoCodeApplied) || !FeatureControl.vlrcashwithgiftcoupon;
+    return isExclusive && Boolean(priceSummary?.totalPromoDiscountAmount);
+  };
+
+  /**
+   * The cart was read, and a coupon is in force: store credit may have to give way. Tells whether it did; nothing when
+   * the shop does not answer.
+   */
+  getPromoCodeDetails = async (): Promise<boolean | undefined> => {
     const reply = await operations.getPromoApplicableBankDetails({ orderId: '' });
+    if (!isSuccess(reply)) return undefined;
     const { isBinPromoCodeApplied, totalDiscountAmount } = asRecord(reply.data);
     const isExclusive =
       isBinPromoCodeApplied || (!FeatureControl.vlrcashwithgiftcoupon && asNumber(totalDiscountAmount) < 0);
     // Meanwhile the shopper may have chosen the credit.
-    if (isExclusive && this.amounts.promoCode && this.page.read().VLRCashView) this.page.updateVLRCash(false);
+    const givesWay = Boolean(isExclusive && this.amounts.promoCode && this.page.read().VLRCashView);
+    if (givesWay) this.page.updateVLRCash(false);
+    return givesWay;
   };
 
   /** The coupon of a campaign, once in a run. */

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useToday } from '@/base/clock';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Picture } from '@/components/gifts/Picture';
@@ -20,12 +21,13 @@ const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
   const { deliveryDateId, deliveryDate, shippingMethodName, shippingPrice } = deliveryDetails;
   const times = [gift?.expiredStartTimeSlot, gift?.expiredEndTimeSlot].map(getFormatedTimeSlot).join(' - ');
   const quantity = gift?.quantity ?? 1;
+  const today = useToday();
   return (
     <View style={styles.missed}>
       <View style={styles.texts}>
         <Text style={textStyle.mPrimaryBlackBold}>Not available</Text>
         <Text style={[textStyle.sGrey5, styles.struck]}>
-          {[formatDate(deliveryDateId) || deliveryDate, times].filter(Boolean).join(', ')}
+          {[formatDate(deliveryDateId, today) || deliveryDate, times].filter(Boolean).join(', ')}
         </Text>
         {Boolean(shippingMethodName) && (
           <Text style={[textStyle.sGrey5, styles.struck]}>

@@ -68,7 +68,8 @@ test('the second of two gifts gets another day, and costs as many times its pric
     productDetails: { productPrice: Number(price) / 3, quantity: 3 },
   });
 
-  // The cart cannot be read again, so the page shows what it knows.
+  // After the change the cart cannot be read again, so the page shows what it knows.
+  shop.faults.add({ operation: 'getCartItems', kind: 'late', ms: 1 });
   shop.faults.add({ operation: 'getCartItems', kind: 'fail', times: 9 });
   returnData(afternoon, undefined);
   await waitFor(() => expect(page.store.getState().hasFailed).toBe(true));

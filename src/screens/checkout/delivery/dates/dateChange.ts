@@ -208,6 +208,7 @@ export class DateChange {
     if (!change.timeSlotId) return;
     const isDone = await this.page.change({
       seen: item,
+      isFreshNeeded: true,
       send: (index) => {
         this.updateDateAndGeoPrice(group, change.deliveryDateId);
         this.page.reports.dayChosen({

@@ -42,6 +42,7 @@ export const PeopleDialogs = () => {
             placeHolder="Message on Cake"
             maxLength={CAKE_LETTERS}
             isLengthOnSameLine
+            onChangeText={people.typeCakeMessage}
             saveCakeMSg={people.saveCakeMessage}
           />
         )}

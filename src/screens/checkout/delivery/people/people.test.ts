@@ -1,8 +1,12 @@
-import type { SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
+import type { CartAddressListScreenParams, SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
+import { getStoreAddress } from '@/network/forms/addresses';
+import { storeAddressDetails } from '@/network/operations/addresses';
 import { fillCart } from '../../../../../scripts/fillCart';
 import { testNavigation } from '../../../../../scripts/testNavigation';
 import { testShop } from '../../../../../scripts/testShop';
 import { known } from '../../../../../shop/catalogue/known';
+import type { Fault } from '../../../../../shop/faults';
+import type { CartLine } from '../../../../../shop/ordering';
 import { DeliveryDetailsModel } from '../deliveryDetailsModel';
 import type { DeliveryPage } from '../deliveryPage';
 
@@ -28,10 +32,8 @@ beforeEach(async () => {
 
 test('each gift leads to its own receiver: to the form without one, to the saved addresses with one', async () => {
   const { page, note, went, state } = await open();
-  note((group, index) => ({
-    ...group,
-    addressDetails: { noAddress: index === 0, ...(index === 1 && { contactMechId: '77' }) },
-  }));
+  note((group) => ({ ...group, addressDetails: { ...group.addressDetails, noAddress: true } }));
+  // Who lives where the cake goes is known; who gets an e-mail is not.
   page.people.changeAddress(0, true);
   page.people.changeAddress(1, false);
   expect(went).toEqual([
@@ -41,13 +43,17 @@ test('each gift leads to its own receiver: to the form without one, to the saved
       expect.objectContaining({
         action: '1001',
         from: 'CheckOut',
-        item: expect.objectContaining({ cartItemIndex: 0, contactMechId: '', city: '_NA_' }),
+        gift: expect.objectContaining({ key: `00002 ${known.digitalGreeting}` }),
+        item: expect.objectContaining({ contactMechId: '', city: '_NA_' }),
       }),
     ],
     [
       'navigate',
       'CartAddressListScreen',
-      expect.objectContaining({ item: expect.objectContaining({ cartItemIndex: 1, contactMechId: '77' }) }),
+      expect.objectContaining({
+        gift: expect.objectContaining({ key: `00001 ${known.cakeOfThreeChoices}` }),
+        item: expect.objectContaining({ contactMechId: '20011' }),
+      }),
     ],
   ]);
   expect(state().cart?.productDetails[0]?.addressDetails.noAddress).toBe(false);
@@ -64,8 +70,8 @@ test('a card begins with the names that are known, and keeps those that were wri
   await page.people.changeMessageCard(0);
   await page.people.changeMessageCard(1);
   expect(went.map(([, , params]) => params)).toMatchObject([
-    { item: { cartItemIndex: 0, recipientname_card: 'Dear Amma', sendername_card: 'From Asha' } },
-    { item: { cartItemIndex: 1, recipientname_card: 'Dear ', sendername_card: 'Your neighbours' } },
+    { item: { recipientname_card: 'Dear Amma', sendername_card: 'From Asha' } },
+    { item: { recipientname_card: 'Dear ', sendername_card: 'Your neighbours' } },
   ]);
 });
 
@@ -82,6 +88,62 @@ test('the message on a cake is still there when the shopper has left the page an
     ['', 'Happy birthday'],
     ['', 'Happy birthday'],
   ]);
+});
+
+test('a message that nobody saved stands in its sheet again, and is not ordered', async () => {
+  const { page, state } = await open();
+  const { people, sheets } = page;
+  people.changeCakeMessage(1, '');
+  people.typeCakeMessage('Happy birth');
+  sheets.close('cakeMessage');
+  await page.getCartItem();
+  expect(state().cart?.productDetails[1]?.messageDetails.cakeMsg).toBe('');
+  people.changeCakeMessage(1, '');
+  expect(sheets.opened).toMatchObject({ about: { text: 'Happy birth' } });
+  people.saveCakeMessage('');
+  people.changeCakeMessage(1, '');
+  expect(sheets.opened).toMatchObject({ about: { text: '' } });
+});
+
+const HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
+type Happening = (cart: CartLine[]) => CartLine[];
+
+test.each<[string, Happening, Partial<Fault>[], tries: [told: string, sentTo?: number][]]>([
+  ['nothing has happened', (cart) => cart, [], [['done', 1]]],
+  ['another gift has come', (cart) => [...cart.slice(0, 1), ...cart], [], [['done', 2]]],
+  ['the gift is gone', (cart) => cart.slice(0, 1), [], [[HAS_CHANGED]]],
+  ['the answer is lost', (cart) => cart, [{ operation: 'storeAddressDetails' }], [['done', 1]]],
+  [
+    'the answer is lost, and the cart cannot be read',
+    (cart) => cart,
+    [
+      { operation: 'storeAddressDetails' },
+      { operation: 'getCartItems', kind: 'late', ms: 1 },
+      { operation: 'getCartItems', times: 4 },
+    ],
+    // Pressed once more it is not sent again: the cart has it.
+    [['Please try after sometime', 1], ['done']],
+  ],
+])('an address is saved for the second gift, and %s', async (_, happen, faults, tries) => {
+  const { page, went } = await open();
+  page.people.changeAddress(1, false);
+  const [, , params] = went[0] ?? [];
+  const { gift } = params as CartAddressListScreenParams;
+  const asha = shop.asha();
+  asha.cart = happen(asha.cart);
+  for (const fault of faults) shop.faults.add({ operation: '*', kind: 'malformed', ...fault });
+  const neha = asha.addresses[2]?.id ?? '';
+  for (const [told, sentTo] of tries) {
+    shop.sent = [];
+    const outcome = await gift.send(
+      (cartItemIndex) =>
+        storeAddressDetails(getStoreAddress({ cartItemIndex, selectedContactMechId: neha, userId: '' })),
+      neha,
+    );
+    const [sent] = shop.sent.filter(({ operation }) => operation === 'storeAddressDetails');
+    const number = sent && Number(/cartItemIndex=(\d)/.exec(sent.text)?.[1]);
+    expect([outcome.isDone ? 'done' : outcome.why, number]).toEqual([told, sentTo]);
+  }
 });
 
 test('only the form of the sender is closed when it has something new', async () => {

@@ -1,5 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { keyOfGroup } from '@/base/giftKey';
 import type { SenderDetails, SenderInfo } from '@/base/routes/deliveryDetails';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -10,6 +11,7 @@ import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
 import { NO_SENDER } from '../deliveryState';
+import { savedOnCakes, typedOnCakes } from './cakeMessages';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
 
@@ -17,7 +19,6 @@ const CARD_LENGTH = 250;
 
 /** What the address screens need to know of a gift. */
 const placeOf = (group: DeliveryGroup, isDigital: boolean) => ({
-  cartItemIndex: group.cartItemIndex,
   contactMechId: group.addressDetails.contactMechId ?? '',
   city: isDigital ? '_NA_' : (group.addressInfo.city ?? ''),
   countryGeoId: group.addressInfo.countryGeoId ?? '',
@@ -72,15 +73,16 @@ export class People {
 
   private changeSender(senderInfo: SenderInfo, senderDetails: SenderDetails): void {
     this.page.set({ senderInfo, senderDetails });
-    unsentSender.keep({ senderInfo, senderDetails });
+    unsentSender.keep(senderDetails.emailAddress, { senderInfo, senderDetails });
   }
 
   // Receivers
 
   /** Leads to the saved addresses, or to the form while the gift has no address. */
   changeAddress = (cartIndex: number, isDigitalProduct: boolean): void => {
-    const group = this.page.read().cart?.productDetails[cartIndex];
-    if (!group) return;
+    const { cart } = this.page.read();
+    const group = cart?.productDetails[cartIndex];
+    if (!cart || !group) return;
     this.page.note((other, index) =>
       index === cartIndex
         ? { ...other, addressDetails: { ...other.addressDetails, noAddress: false } }
@@ -88,6 +90,7 @@ export class People {
     );
     const params = {
       item: placeOf(group, isDigitalProduct),
+      gift: this.page.giftInCart(cart, group),
       isDigitalProduct,
       productInfo: group.products,
       deliveryDetails: group.deliveryDetails,
@@ -118,13 +121,13 @@ export class People {
   changeMessageCard = async (cartIndex: number): Promise<void> => {
     const { cart, senderDetails } = this.page.read();
     const group = cart?.productDetails[cartIndex];
-    if (!group) return;
+    if (!cart || !group) return;
     const { messageDetails: card, addressDetails } = group;
     const { senderName } = senderDetails;
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     this.page.navigation.navigate('CardMessageTemplate', {
+      gift: this.page.giftInCart(cart, group),
       item: {
-        cartItemIndex: group.cartItemIndex,
         partyId,
         cardMsg: card.cardMsg ?? '',
         sendername_card: card.sendername_card || (senderName && `From ${senderName}`),
@@ -143,11 +146,22 @@ export class People {
     showToast({ type: 'sucessToast', text1: AppConstant.Free_message_card_added });
   };
 
+  /** What was typed before stands there again, also when nobody saved it. */
   changeCakeMessage = (cartIndex: number, text: string): void => {
     const { cart } = this.page.read();
     const group = cart?.productDetails[cartIndex];
-    if (cart && group)
-      this.page.sheets.open('cakeMessage', { cart, index: group.cartItemIndex, group, text });
+    if (!cart || !group) return;
+    const gift = keyOfGroup(group);
+    const typed = typedOnCakes.find(gift);
+    this.page.sheets.open('cakeMessage', { cart, index: group.cartItemIndex, gift, text: typed ?? text });
+  };
+
+  typeCakeMessage = (text: string): void => {
+    const { opened } = this.page.sheets;
+    if (opened?.name !== 'cakeMessage') return;
+    typedOnCakes.keep(opened.about.gift, text);
+    // A login may take the place of the sheet for a while.
+    this.page.sheets.open('cakeMessage', { ...opened.about, text });
   };
 
   /** The order brings the message once more; the shop gets it now for a shopper who leaves the page before. */
@@ -156,17 +170,19 @@ export class People {
     if (opened?.name !== 'cakeMessage') return;
     const { about } = opened;
     this.page.sheets.close('cakeMessage');
+    typedOnCakes.drop(about.gift);
+    savedOnCakes.keep(about.gift, cakeMsg);
     this.page.note((group) =>
-      group.orderItemSeqId === about.group.orderItemSeqId
+      keyOfGroup(group) === about.gift
         ? { ...group, messageDetails: { ...group.messageDetails, cakeMsg } }
         : group,
     );
     this.page.change({
       seen: about,
       isQuiet: true,
+      isFreshNeeded: true,
       send: (itemIndex) =>
         setItemAttributeForOrderItem({ attrName: 'ITEM_MESSAGE', attrValue: cakeMsg, itemIndex }),
-      take: () => true,
     });
   };
 }

@@ -1,7 +1,6 @@
-import type { DeliveryGroup } from '@/base/deliveryGroups';
 import type { SeenGift } from '../deliveryState';
 
 export type PeopleSheets = {
-  /** The message on a cake, with what is written there. */
-  cakeMessage: SeenGift & { group: DeliveryGroup; text: string };
+  /** The message on a cake, as it stands there, and the key of the gift. */
+  cakeMessage: SeenGift & { gift: string; text: string };
 };

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { Color } from '@/theme/color';
-import { outline, rowApart } from '@/theme/layout';
+import { outline, rowApart, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { WarningComponent } from '../../sender/WarningComponent';
 
@@ -33,7 +33,7 @@ export const AddressBox = ({ item: { addressDetails: address, addressInfo }, onC
             </Text>
           )}
         </View>
-        <Pressable role="button" hitSlop={12} onPress={onChange}>
+        <Pressable role="button" onPress={onChange} style={tapRoom}>
           <Text style={textStyle.sPrimaryGreenMedium}>{hasAddress ? 'Change' : 'Add Address '}</Text>
         </Pressable>
       </View>

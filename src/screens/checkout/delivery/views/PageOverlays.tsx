@@ -49,7 +49,7 @@ const Terms = () => {
 
 /** All that can open over the page, but for the login. */
 export const PageOverlays = () => {
-  const { sheets, goBack, stay } = useDelivery();
+  const { sheets, back, goBack, stay } = useDelivery();
   const amounts = useDeliveryState(({ cart }) => cart?.cartAmountDetails);
   const carryBagWithAdd = useDeliveryState((state) => state.carryBagWithAdd);
   const showLogin = useDeliveryState((state) => state.showLogin);
@@ -57,7 +57,12 @@ export const PageOverlays = () => {
   if (showLogin) return null;
   return (
     <>
-      <PageSheet sheets={sheets} name="leave" label="Are you sure you want to leave this page?">
+      <PageSheet
+        sheets={sheets}
+        name="leave"
+        label="Are you sure you want to leave this page?"
+        onBackKey={back}
+      >
         {() => (
           <BackHandle
             title="Are you sure you want to leave this page?"

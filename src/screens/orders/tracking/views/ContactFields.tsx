@@ -17,7 +17,9 @@ interface ContactFieldsProps {
 /** Title, name and number of the recipient or the sender. */
 export const ContactFields = ({ form, side, nameLabel, numberLabel }: ContactFieldsProps) => {
   const { edits } = useTrackOrder();
-  const countryCode = useTrackOrderState(({ orderedPart }) => orderedPart.countryCode);
+  const countryCode = useTrackOrderState(({ orderedPart, senderCountryCode }) =>
+    side === 'recipient' ? orderedPart.countryCode : senderCountryCode,
+  );
   const title = useTrackOrderState((state) =>
     side === 'recipient' ? state.recipientSalutation.salutationValue : state.senderSalutation.salutationValue,
   );

@@ -1,6 +1,8 @@
 import type { PersonalizedOption } from '@/base/product';
 import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
+import { useSheet } from '@/components/sheets/pageSheets';
 import { String } from '@/config/texts';
 import { DigitalProductTextInput } from '@/screens/product/views/DigitalProductTextInput';
 import { useTrackOrder, useTrackOrderState } from '../trackOrderContext';
@@ -22,6 +24,22 @@ const SalutationChoice = ({ side }: { side: Side }) => {
       updateSalutation={(salutation) => edits.updateSalutation(side, salutation)}
       showSalutationMenu={() => sheets.open(side)}
     />
+  );
+};
+
+/** Chosen or not, it leads back to the person, with all that was typed. */
+const Titles = () => {
+  const { sheets } = useTrackOrder();
+  const { isOpen, about: side = 'recipient' } = useSheet(sheets, 'salutation');
+  return (
+    <BottomPopUp
+      isVisible={isOpen}
+      label="Title"
+      onClosing={() => sheets.open(side)}
+      closeModal={() => undefined}
+    >
+      <SalutationChoice side={side} />
+    </BottomPopUp>
   );
 };
 
@@ -51,9 +69,7 @@ export const EditSheets = () => {
       <PageSheet sheets={sheets} name="sender" label={String.Sender_Details}>
         {() => <SenderDetailPopUp />}
       </PageSheet>
-      <PageSheet sheets={sheets} name="salutation" label="Title">
-        {(side) => <SalutationChoice side={side} />}
-      </PageSheet>
+      <Titles />
       <PageSheet sheets={sheets} name="message" label={String.Gift_Messages}>
         {(option) => <GiftText option={option} />}
       </PageSheet>

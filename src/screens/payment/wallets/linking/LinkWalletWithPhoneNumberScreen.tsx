@@ -21,13 +21,7 @@ export const LinkWalletWithPhoneNumberScreen = () => {
       <Text style={textStyle.lPrimaryBlackBold}>Please enter your mobile number to proceed</Text>
       <View style={styles.number}>
         <CallingCode code="91" />
-        <FormField
-          form={page.form}
-          name="phoneNum"
-          label="Mobile Number"
-          maxLength={10}
-          style={styles.field}
-        />
+        <FormField form={page.form} name="phoneNum" label="Mobile Number" style={styles.field} />
       </View>
     </LinkingPage>
   );

@@ -2,8 +2,11 @@ import type { LinkWalletWithPhoneNumberScreenParams } from '@/base/routes/paymen
 import { Form } from '@/components/form/form';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
+import { typedPhone } from '@/utils/phoneNumbers';
 import { isValidPhoneNumber } from '@/utils/validation';
 import { ScreenModel } from '../../../screenModel';
+
+const INDIA = '91';
 
 /** Asks for the number that the wallet knows the shopper by. */
 export class LinkPhoneModel extends ScreenModel<object> {
@@ -19,8 +22,9 @@ export class LinkPhoneModel extends ScreenModel<object> {
       {
         phoneNum: {
           kind: 'phone',
+          tidy: (text, { phoneNum }) => typedPhone(text, INDIA, phoneNum),
           check: (phoneNum) =>
-            isValidPhoneNumber('91', phoneNum) ? '' : 'Please enter Mobile No. to proceed',
+            isValidPhoneNumber(INDIA, phoneNum) ? '' : 'Please enter Mobile No. to proceed',
         },
       },
     );

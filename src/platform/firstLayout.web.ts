@@ -1,0 +1,2 @@
+/** A browser's window has no bars over the page. */
+export const useFirstLayout = (): boolean => true;

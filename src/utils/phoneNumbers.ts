@@ -1,0 +1,29 @@
+const INDIA = '91';
+const INDIAN_LENGTH = 10;
+
+const codeOf = (countryCode: string): string => countryCode.replace(/\D/g, '').replace(/^0+/, '') || INDIA;
+
+/**
+ * The digits of a number as it follows its dialling code: "+91 98450-12345" is "9845012345". A "+" stays until the code
+ * behind it is complete.
+ */
+export const phoneDigits = (text: string, countryCode: string): string => {
+  const digits = text.replace(/\D/g, '');
+  const code = codeOf(countryCode);
+  if (/^\s*\+/.test(text)) {
+    if (digits.startsWith(code)) return digits.slice(code.length);
+    // Without its "+", and cut to ten digits, a number from abroad would pass for one of India.
+    return code === INDIA || code.startsWith(digits) ? `+${digits}` : digits;
+  }
+  if (code === INDIA) return digits.replace(/^(?:(?:00)?91|0)(?=\d{10}$)/, '');
+  return digits.startsWith(`00${code}`) ? digits.slice(code.length + 2) : digits;
+};
+
+/** The same for a field that takes no more digits than a number has; `before` is what it holds. */
+export const typedPhone = (text: string, countryCode: string, before: string): string => {
+  const digits = phoneDigits(text, countryCode);
+  if (codeOf(countryCode) !== INDIA || digits.startsWith('+')) return digits;
+  // One more key in a full field would push out its last digit.
+  const isOneTooMany = before.length === INDIAN_LENGTH && digits.length === INDIAN_LENGTH + 1;
+  return isOneTooMany ? before : digits.slice(0, INDIAN_LENGTH);
+};
