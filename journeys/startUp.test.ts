@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { startVisit, type Visit } from './visit';
+import { settle, startVisit, type Visit } from './visit';
 
 let visit: Visit;
 
@@ -65,4 +65,17 @@ test('a reload finds the page that is open, not the one that a link has led to',
   await page.evaluate(() => sessionStorage.setItem('open-screens', '{"tab":'));
   await page.reload();
   await homeTab(page).waitFor();
+});
+
+test('pictures and icons that a lost network has kept away come with it', async () => {
+  const page = await visit.openApp({ as: 'asha' });
+  await page.getByText('Gift Finder').waitFor();
+  await settle(page);
+  const isMissing = `[...document.images].some((it) => it.complete && !it.naturalWidth) ||
+    [...document.fonts].some(({ status }) => status === 'error')`;
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.waitForFunction(isMissing);
+  await page.context().setOffline(false);
+  await page.waitForFunction(`!(${isMissing})`);
 });

@@ -11,7 +11,7 @@ import {
 } from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
 import { pause } from '@/base/pause';
-import type { CartLine } from '../shop/ordering';
+import type { CartLine } from '../shop/orderTypes';
 import type { Person } from '../shop/people';
 import { type Shop, startShop } from '../shop/server';
 

@@ -1,7 +1,7 @@
 import { findGift } from './catalogue';
 import type { Gift } from './catalogue/gift';
 import { countries } from './content/countries';
-import type { CartLine } from './ordering';
+import type { CartLine } from './orderTypes';
 import type { SavedAddress } from './people';
 
 /** Phone numbers have ids of their own, made from the address's. */

@@ -13,7 +13,7 @@ import {
   type ShippingMethod,
   type TimeSlot,
 } from './delivery';
-import type { AddonLine, Amounts, Booking, CartLine, PersonalOption } from './ordering';
+import type { AddonLine, Amounts, Booking, CartLine, PersonalOption } from './orderTypes';
 import type { Person } from './people';
 
 /** What somebody may add to a whole order. */

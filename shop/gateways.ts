@@ -1,4 +1,4 @@
-import type { PlacedOrder } from './ordering';
+import type { PlacedOrder } from './orderTypes';
 
 /** What the shop asks a payment company to collect. Money is in paise. */
 interface Bill {

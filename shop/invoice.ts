@@ -1,6 +1,6 @@
 import { goodsOf } from './cart';
 import { addons, findGift } from './catalogue';
-import type { PlacedOrder, SubOrder } from './ordering';
+import type { PlacedOrder, SubOrder } from './orderTypes';
 
 const FONTS = { regular: 'F1', bold: 'F2' };
 type Weight = keyof typeof FONTS;

@@ -3,7 +3,7 @@ import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
 import { instantOf } from './days';
 import { methodsOf } from './delivery';
-import type { Amounts, CartLine, PlacedOrder, SubOrder } from './ordering';
+import type { Amounts, CartLine, PlacedOrder, SubOrder } from './orderTypes';
 import type { Person } from './people';
 
 const MINUTE = 60_000;

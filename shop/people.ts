@@ -1,4 +1,4 @@
-import type { CartLine, PlacedOrder } from './ordering';
+import type { CartLine, PlacedOrder } from './orderTypes';
 import { type Reminder, savedReminders } from './reminders';
 import type { Ticket } from './tickets';
 

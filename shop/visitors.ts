@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Codes } from './codes';
 import { Gateways } from './gateways';
 import { Mobikwik } from './mobikwik';
-import type { CartLine, PlacedOrder } from './ordering';
+import type { CartLine, PlacedOrder } from './orderTypes';
 import { type Basket, People, type Person } from './people';
 
 /**

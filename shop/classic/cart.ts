@@ -16,7 +16,7 @@ import {
 import { findGift } from '../catalogue';
 import { deliveryDays, methodsOn, priceOn } from '../delivery';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import type { AddonLine, Booking, CartLine } from '../ordering';
+import type { AddonLine, Booking, CartLine } from '../orderTypes';
 import { amountsRecord, cartAmounts, cartView, deliveryItems, expiryRecord } from './cartRecords';
 import { couponOperations } from './coupons';
 

@@ -8,7 +8,7 @@ import { findCoupon } from '../coupons';
 import { dayWords, instantOf } from '../days';
 import { inRupees } from '../money';
 import type { ShopRequest } from '../operation';
-import type { AddonLine, Amounts, CartLine } from '../ordering';
+import type { AddonLine, Amounts, CartLine } from '../orderTypes';
 
 const CAKE_MESSAGE = 25;
 const CARD_MESSAGE = 250;
@@ -100,22 +100,31 @@ const cakeRecord = (gift: Gift, line: CartLine) => ({
 });
 
 /** What several replies tell of a gift in the same words. */
-const giftRecord = (gift: Gift, { productId }: CartLine) => ({
+const giftRecord = (gift: Gift, { productId, placeName }: CartLine) => ({
   productId,
   baseProductId: gift.id,
   productName: gift.name,
+  productUrl: `/gift/${gift.slug}`,
+  isVariant: productId === gift.id ? 'N' : 'Y',
+  supplierPartyId: 'SUP1',
+  deliveryLocation: placeName,
   productCategoryId: gift.type,
   productTypeId: gift.isDigital ? 'DIGITAL_GOOD' : 'FINISHED_GOOD',
   variantType: gift.variants.find(({ id }) => id === productId)?.key ?? '',
 });
 
+const reportedDay = (booked: string): string => {
+  const { month, day, year } = dayWords(booked);
+  return `${day} ${month} ${year}`;
+};
+
 const bookingRecord = ({ booking, isEstimated }: CartLine) => {
   if (!booking) return { deliveryDateToShow: '', estimatedDateEnabled: 'N' };
-  const { weekday, month, day, year } = dayWords(booking.day);
+  const { weekday, month, day } = dayWords(booking.day);
   return {
     deliveryDate: `${weekday}, ${month} ${day}`,
     deliveryDateToShow: booking.day,
-    dateForReport: `${day} ${month} ${year}`,
+    dateForReport: reportedDay(booking.day),
     estimatedDateEnabled: isEstimated ? 'Y' : 'N',
     shippingMethodName: booking.methodName,
   };
@@ -130,17 +139,19 @@ const giftRow = (gift: Gift, line: CartLine, origin: string) => {
     quantity: line.quantity,
     primaryProductCategoryId: gift.kind,
     productCatalogId: gift.catalogId,
+    isAddonsConfigured: gift.isDigital ? 'N' : 'Y',
     isIntlCatalog: gift.catalogId !== 'india',
-    productUrl: `/gift/${gift.slug}`,
     absoluteImageUrl: { path: orderedPicture(origin, gift, line) },
     ...bookingRecord(line),
     pincode: line.place,
-    deliveryLocation: line.placeName,
     shippingDetails: {
       shippingMethodId: booking?.methodId ?? '',
+      shippingMethodName: booking?.methodName ?? '',
       shippingPrice: inRupees(booking?.price ?? 0),
       deliveryTimeSlotId: booking?.slotId ?? '',
       deliveryTimeSlot: booking ? `${booking.start}-${booking.end}` : '',
+      deliveryDate: { fullDeliveryDate: booking?.day ?? '' },
+      deliveryLocation: line.placeName,
       ...shippingDetails,
     },
     ...days,
@@ -156,6 +167,7 @@ const addonRecord = (addon: AddonLine, number: number) => ({
   productId: addon.productId,
   productName: addons.find(({ id }) => id === addon.productId)?.name ?? '',
   price: inRupees(addon.price),
+  unitPrice: inRupees(addon.price),
   quantity: addon.quantity,
   productCategoryId: 'addons',
 });
@@ -256,12 +268,11 @@ export const deliveryItems = (cart: CartLine[], origin: string, buyer?: Buyer) =
         quantity: line.quantity,
         productPrice: { price: inRupees(line.price), listPrice: inRupees(line.listPrice) },
         productImage: { path: orderedPicture(origin, gift, line) },
+        productLargeImage: { path: orderedPicture(origin, gift, line) },
         productPrimaryCategoryId: gift.kind,
         catalogId: gift.catalogId,
         addressPurposeTypeId: gift.isDigital ? 'DIGITAL_LOCATION' : 'SHIPPING_LOCATION',
-        isVariant: line.productId === gift.id ? 'N' : 'Y',
         skuCode: gift.isDigital ? `${line.productId}_DG` : line.productId,
-        supplierPartyId: 'SUP1',
         isAddonsAvailable: gift.isDigital ? 'N' : 'Y',
         productAddonList: line.addons.map((addon, index) => ({
           ...addonRecord(addon, number + 1 + index),
@@ -273,6 +284,7 @@ export const deliveryItems = (cart: CartLine[], origin: string, buyer?: Buyer) =
           ? {
               // At noon it is the same day on nearly every phone, wherever that is.
               deliveryDate: instantOf(booking.day, '12:00:00'),
+              dateForReport: reportedDay(booking.day),
               startTimeSlot: booking.start,
               endTimeSlot: booking.end,
               timeSlotId: booking.slotId,

@@ -1,8 +1,8 @@
 import { asRecord, asText } from '@/base/records';
 import { drawInvoice } from '../invoice';
 import { type ClassicOperations, failure, type ShopRequest } from '../operation';
-import type { CartLine, SubOrder } from '../ordering';
 import { historyOf } from '../orders';
+import type { CartLine, SubOrder } from '../orderTypes';
 import { LOGIN_FIRST, NO_ORDER, subOrdersOf } from './orders';
 
 const findSubOrder = (request: ShopRequest, subOrderId: unknown) =>

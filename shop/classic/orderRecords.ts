@@ -3,8 +3,8 @@ import { addons, findGift } from '../catalogue';
 import type { Gift } from '../catalogue/gift';
 import { countries } from '../content/countries';
 import { inRupees } from '../money';
-import type { AddonLine, CartLine, PlacedOrder, SubOrder } from '../ordering';
 import { historyOf, promisedTime } from '../orders';
+import type { AddonLine, CartLine, PlacedOrder, SubOrder } from '../orderTypes';
 import type { SavedAddress } from '../people';
 import { adjustments, orderedPicture, pictureOf } from './cartRecords';
 

@@ -1,6 +1,6 @@
 import { type ClassicOperations, failure, type ShopRequest } from '../operation';
-import type { PlacedOrder, SubOrder } from '../ordering';
 import { historyOf, payOrder, recentOrders } from '../orders';
+import type { PlacedOrder, SubOrder } from '../orderTypes';
 import { orderRecord, subOrderSummary, trackingRecord } from './orderRecords';
 
 export const LOGIN_FIRST = failure(401, 'Please log in to see your orders.');

@@ -5,8 +5,8 @@ import { findCoupon } from '../coupons';
 import type { Gateways } from '../gateways';
 import { inRupees } from '../money';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import type { Amounts, PlacedOrder } from '../ordering';
 import { historyOf, makeOrder, payOrder } from '../orders';
+import type { Amounts, PlacedOrder } from '../orderTypes';
 import { orderRecord } from './orderRecords';
 import { LOGIN_FIRST, NO_ORDER, ordersOf } from './orders';
 

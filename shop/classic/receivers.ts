@@ -2,7 +2,7 @@ import { altPhoneEntry, phoneEntry, receiverEntry, receiversOf } from '../addres
 import { replaceLine } from '../cart';
 import { findGift } from '../catalogue';
 import { type ClassicOperations, failure } from '../operation';
-import type { CartLine } from '../ordering';
+import type { CartLine } from '../orderTypes';
 import type { Person, SavedAddress } from '../people';
 import { nextAddressId } from './addresses';
 import { LOGIN_FIRST, lineAt, NO_LINE } from './cart';

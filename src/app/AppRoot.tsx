@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppsFlyer } from '@/analytics/attribution';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
@@ -32,7 +32,8 @@ const App = () => {
   // The splash depends on what an earlier run has kept.
   if (!useIsStoreReady()) return null;
   return (
-    <SafeAreaProvider>
+    // Without them its first frame is empty, and the system's splash would give way to that.
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <View style={styles.window}>
         <View style={styles.app}>
           <AppNavigator />

@@ -100,16 +100,17 @@ const screens: Partial<Record<MainScreenName, ReturnType<typeof lazyScreen>>> = 
   ),
   DaCalenderView: lazyScreen(
     'DaCalenderView',
-    async () => (await import('@/screens/delivery/calendar/DaCalenderView')).DaCalenderView,
+    async () => (await import('@/screens/daysAndSlots/calendar/DaCalenderView')).DaCalenderView,
   ),
   Calender: lazyScreen(
     'Calender',
-    async () => (await import('@/screens/delivery/calendar/CalendarView')).CalendarView,
+    async () => (await import('@/screens/daysAndSlots/calendar/CalendarView')).CalendarView,
   ),
-  DelIntl: lazyScreen('DelIntl', async () => (await import('@/screens/delivery/abroad/DelIntl')).DelIntl),
+  DelIntl: lazyScreen('DelIntl', async () => (await import('@/screens/daysAndSlots/abroad/DelIntl')).DelIntl),
   DelDateAndTimeSlot: lazyScreen(
     'DelDateAndTimeSlot',
-    async () => (await import('@/screens/delivery/calendar/DeliveryDateAndTimeSlot')).DeliveryDateAndTimeSlot,
+    async () =>
+      (await import('@/screens/daysAndSlots/calendar/DeliveryDateAndTimeSlot')).DeliveryDateAndTimeSlot,
   ),
   CardMessageTemplate: lazyScreen(
     'CardMessageTemplate',

@@ -28,6 +28,34 @@ test.each([
   expect(JSON.stringify(journal.entries)).not.toContain('secret');
 });
 
+test('a failed request is reported without the persons in it', () => {
+  const url = 'https://host/storeAddressDetails';
+  const form = 'rname_0=secret secret&rTel_0=secret&address_line_1_0=secret%2C+1&city_0=Pune';
+  const saved = { contactMechId: '7', toName: 'secret', address1: 'secret', postalCode: '411001' };
+  trackServerError('server_error', {
+    url,
+    params: form,
+    response: { status: 400, data: { list: [saved], text: JSON.stringify({ phone: 'secret' }) } },
+    user_login_id: 'asha@example.com',
+  });
+  logError('a request', { url, params: form });
+  expect(journal.of('firebase', 'logEvent').at(-1)?.details).toEqual([
+    'server_error',
+    {
+      url,
+      params: 'city_0=Pune',
+      response: {
+        status: 400,
+        data: { list: [{ contactMechId: '7', postalCode: '411001' }], text: '{}' },
+      },
+      user_login_id: 'asha@example.com',
+    },
+  ]);
+  expect(lastLine()[1]).toBe(JSON.stringify({ url, params: 'city_0=Pune' }));
+  logError('a page', { address: '/gifts' });
+  expect(lastLine()[1]).toBe('{"address":"/gifts"}');
+});
+
 const cyclic: Record<string, unknown> = { a: 1 };
 cyclic.self = cyclic;
 

@@ -43,19 +43,88 @@ const isSecretName = (name: string): boolean => {
   );
 };
 
+/**
+ * What the forms of addresses, senders and registration, and the replies to them, tell of a person. The names hold
+ * within a request and its answer only: elsewhere an "address" may be that of a page.
+ */
+const PERSONAL_NAMES = new Set([
+  // Receivers
+  'toName',
+  'rname',
+  'attnName',
+  'recipientEmail',
+  'phone',
+  'rTel',
+  'altPhone',
+  'aRTel',
+  'contactNumber',
+  'address',
+  'address1',
+  'address2',
+  'address_line_1',
+  'address_line_2',
+  'address_line_3',
+  'houseNo',
+  'flatHouseNo',
+  'doorBell',
+  'doorBellName',
+  'landmark',
+  'directions',
+  'areaLocality',
+  'latitude',
+  'longitude',
+  'recipientName',
+  'recipientNumber',
+  'recipientContactNumber',
+  'recipientAttnName',
+  'recipientname_card',
+  // Senders
+  'senderName',
+  'sname',
+  'sendername_card',
+  'primaryContactNumber',
+  'sTel',
+  'senderEmail',
+  // Accounts
+  'USERNAME',
+  'USER_FIRST_NAME',
+  'CUSTOMER_MOBILE_CONTACT',
+  'MOBILENUMBER',
+  'firstName',
+  'lastName',
+  'customerName',
+  'emailAddress',
+  'phoneNum',
+]);
+
+/** At checkout the number of the gift follows the name: "rname_0". */
+const isPersonalName = (name: string): boolean => PERSONAL_NAMES.has(name.replace(/_\d+$/, ''));
+
+/** How a report names what was sent, and what came back. */
+const PARTS_OF_REQUEST = new Set(['params', 'response']);
+
+interface Place {
+  /** The records and lists around it. */
+  seen: Set<object>;
+  isInRequest: boolean;
+}
+
+const isHidden = (name: string, { isInRequest }: Place): boolean =>
+  isSecretName(name) || (isInRequest && isPersonalName(name));
+
 const isJsonLike = (text: string): boolean => /^\s*[{[]/.test(text);
 
 /**
  * Leaves the secret name=value pairs out of a query, a form, a cookie or a sentence. A secret value ends at the
  * next "&" or at the next pair, since a value that nobody encoded may hold blanks.
  */
-const maskPairs = (text: string, seen: Set<object>): string => {
+const maskPairs = (text: string, place: Place): string => {
   let dropping = false;
   let isFirst = true;
   const kept: string[] = [];
   for (const [, separator = '', word = ''] of text.matchAll(/([?&;\s]*)([^?&;\s]*)/g)) {
     const equalsAt = word.indexOf('=');
-    if (equalsAt > 0) dropping = isSecretName(decoded(word.slice(0, equalsAt)).replace(/^.*["':,]/, ''));
+    if (equalsAt > 0) dropping = isHidden(decoded(word.slice(0, equalsAt)).replace(/^.*["':,]/, ''), place);
     else if (separator.includes('&')) dropping = false;
     if (dropping) {
       if (separator.includes('?')) {
@@ -67,48 +136,55 @@ const maskPairs = (text: string, seen: Set<object>): string => {
     const value = equalsAt > 0 ? decoded(word.slice(equalsAt + 1)) : '';
     kept.push(isFirst ? separator.replace('&', '') : separator);
     kept.push(
-      isJsonLike(value) ? `${word.slice(0, equalsAt + 1)}${encodeURIComponent(maskText(value, seen))}` : word,
+      isJsonLike(value)
+        ? `${word.slice(0, equalsAt + 1)}${encodeURIComponent(maskText(value, place))}`
+        : word,
     );
     isFirst = false;
   }
   return kept.join('');
 };
 
-const maskText = (text: string, seen: Set<object>): string => {
+const maskText = (text: string, place: Place): string => {
   if (isJsonLike(text)) {
     try {
-      return JSON.stringify(maskValue(JSON.parse(text), seen));
+      return JSON.stringify(maskValue(JSON.parse(text), place));
     } catch {
       // Not JSON after all.
     }
   }
-  return text.includes('=') ? maskPairs(text, seen) : text;
+  return text.includes('=') ? maskPairs(text, place) : text;
 };
 
-const maskValue = (value: unknown, seen: Set<object>): unknown => {
-  if (typeof value === 'string') return maskText(value, seen);
-  if (value instanceof Error) return maskText(`${value}`, seen);
+const maskValue = (value: unknown, place: Place): unknown => {
+  if (typeof value === 'string') return maskText(value, place);
+  if (value instanceof Error) return maskText(`${value}`, place);
   if (!Array.isArray(value) && !isRecord(value)) return value;
+  const { seen, isInRequest } = place;
   if (seen.has(value)) throw new TypeError('cyclic value');
   seen.add(value);
   const masked = Array.isArray(value)
-    ? value.map((entry) => maskValue(entry, seen))
+    ? value.map((entry) => maskValue(entry, place))
     : Object.fromEntries(
         Object.entries(value)
-          .filter(([name]) => !isSecretName(name))
-          .map(([name, entry]) => [name, maskValue(entry, seen)]),
+          .filter(([name]) => !isHidden(name, place))
+          .map(([name, entry]) => [
+            name,
+            maskValue(entry, { seen, isInRequest: isInRequest || PARTS_OF_REQUEST.has(name) }),
+          ]),
       );
   seen.delete(value);
   return masked;
 };
 
 /**
- * A copy of the value without its secrets, at any depth: in records and lists, in query and form texts, and in
- * JSON texts inside any of them. A cyclic value gives nothing at all.
+ * A copy of the value without its secrets, and without the persons in a request and its answer. It finds them at any
+ * depth: in records and lists, in query and form texts, and in JSON texts inside any of them. A cyclic value gives
+ * nothing at all.
  */
 export const maskSecrets = (value: unknown): unknown => {
   try {
-    return maskValue(value, new Set());
+    return maskValue(value, { seen: new Set(), isInRequest: false });
   } catch {
     return undefined;
   }

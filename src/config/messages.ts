@@ -1,8 +1,10 @@
+import { String } from './texts';
+
 /** Messages and labels that callers look for in `AppConstant`; all others are in `String`. */
 export const messages = {
   // Login and registration
   Login_title: 'Login To VLR',
-  Welcome_to_vlr: 'Welcome To VLR!',
+  Welcome_to_vlr: String.Welcome_To_Vlr,
   Happiness_note: 'Happiness is just a click away',
   Verify_Mobile_Number: 'Verify your mobile number',
   AppleAlertStr: 'Entered Apple ID was not found please try again with a valid Apple ID',
@@ -36,7 +38,7 @@ export const messages = {
   Address_deleted: 'Address deleted',
   Delivery_date_time_changed: 'Delivery date/time changed',
   Delivery_date_time_added: 'Delivery date/time added',
-  Date_time_slot_successfully_selected: 'Date & time slot successfully selected',
+  Date_time_slot_successfully_selected: String.Date_time_slot_successfully_selected,
   Please_enter_delivery_location: 'Please enter delivery location',
 
   // Checkout and orders
@@ -47,7 +49,7 @@ export const messages = {
   INVOICE_UNAVAILABLE: 'Invoice is not available right now. Please contact customer services for more help.',
 
   // Account; a date that equals its placeholder counts as not chosen
-  Privacy_Policy: 'Privacy Policy',
+  Privacy_Policy: String.privacy_policy,
   select_date_of_birth: 'Select Date of Birth',
   select_date_of_anniversery: 'Select Date of Anniversary',
 } as const;

@@ -1,4 +1,4 @@
-import { ownNames, words } from './naming';
+import { ownNames } from './naming';
 import { settings } from './settings';
 
 /**
@@ -8,7 +8,8 @@ import { settings } from './settings';
  */
 export const String = {
   // Start-up and updates
-  ...words('Please_check_your_network', 'Try_Again'),
+  Please_check_your_network: 'Please check your network',
+  Try_Again: 'Try Again',
   no_internet: 'No Internet connection',
   appUpdateTitle: 'The app has a new update',
   appUpdateDescription: 'Velora recommends that you update to the latest version',
@@ -22,7 +23,10 @@ export const String = {
   Address_2_suggestion: 'Apartment, Street, Area, Sector, Village',
 
   // Feedback, ratings and shared sheets
-  ...words('Good_Experience', 'Amazing_Experience', 'Thank_You', 'Your_Valuable_Feedback_Submitted'),
+  Good_Experience: 'Good Experience',
+  Amazing_Experience: 'Amazing Experience',
+  Thank_You: 'Thank You',
+  Your_Valuable_Feedback_Submitted: 'Your Valuable Feedback Submitted',
   ...ownNames('NO'),
   percent_off: '% OFF',
   paymentOption: 'Payment Options',
@@ -40,23 +44,24 @@ export const String = {
   auto_Grey_area: 'Auto Grey area',
 
   // Reported to page analytics, never shown
-  ...words('pincode_updated', 'view_all_gifts', 'auto_gate_popup_viewed', 'pincode_retained'),
+  pincode_updated: 'pincode updated',
+  view_all_gifts: 'view all gifts',
+  auto_gate_popup_viewed: 'auto gate popup viewed',
+  pincode_retained: 'pincode retained',
   ...ownNames('product'),
   category1: 'category',
   default_Catalog: 'india',
   HOME_SCREEN: 'home',
 
   // Login and registration
-  ...words(
-    'LOGIN_WITH_OTP',
-    'SAVE_PASSWORD',
-    'Please_enter_valid_name',
-    'Please_enter_valid_email_ID',
-    'Send_OTP_for_Verification',
-    'OTP_verification',
-    'Please_Enter_OTP',
-    'All_Countries',
-  ),
+  LOGIN_WITH_OTP: 'LOGIN WITH OTP',
+  SAVE_PASSWORD: 'SAVE PASSWORD',
+  Please_enter_valid_name: 'Please enter valid name',
+  Please_enter_valid_email_ID: 'Please enter valid email ID',
+  Send_OTP_for_Verification: 'Send OTP for Verification',
+  OTP_verification: 'OTP verification',
+  Please_Enter_OTP: 'Please Enter OTP',
+  All_Countries: 'All Countries',
   ...ownNames(
     'Name',
     'Email',
@@ -97,12 +102,10 @@ export const String = {
   iOSAppId: settings.iosAppId,
 
   // Delivery location
-  ...words(
-    'Manual_continue_shopping',
-    'Login_to_see_saved_addresses',
-    'Please_enter_valid_delivery_pincode',
-    'Location_is_mandatory_to_continue_gifting',
-  ),
+  Manual_continue_shopping: 'Manual continue shopping',
+  Login_to_see_saved_addresses: 'Login to see saved addresses',
+  Please_enter_valid_delivery_pincode: 'Please enter valid delivery pincode',
+  Location_is_mandatory_to_continue_gifting: 'Location is mandatory to continue gifting',
   same_day_delivery_note:
     'Please enter the recipient’s pincode & you can view all the gifts deliverable in that location',
   select_delivery_location: 'Select Delivery Location',
@@ -117,7 +120,7 @@ export const String = {
   same_day_delivery: 'Same Day Delivery',
 
   // Product lists and search
-  ...words('Shop_By_Occasions'),
+  Shop_By_Occasions: 'Shop By Occasions',
   shop_by_category: 'Shop by Category',
   recommended: 'Recommended',
   filter: 'Filter',
@@ -155,13 +158,11 @@ export const String = {
   adobe_vag_plp_allgifts: 'vag_plp_allgifts_',
 
   // Delivery date and time slot
-  ...words(
-    'Select_a_Date',
-    'Select_Shipping_Method',
-    'Select_Delivery_Time_Slot',
-    'Select_Delivery_Date',
-    'Please_select_delivery_date_and_time',
-  ),
+  Select_a_Date: 'Select a Date',
+  Select_Shipping_Method: 'Select Shipping Method',
+  Select_Delivery_Time_Slot: 'Select Delivery Time Slot',
+  Select_Delivery_Date: 'Select Delivery Date',
+  Please_select_delivery_date_and_time: 'Please select delivery date and time',
   ...ownNames('Free', 'Courier'),
   showHomeNavigationHeader: 'Changed your mind?',
   showHomeNavigationMessage: 'Sure you want to cancel checkout?',
@@ -174,7 +175,10 @@ export const String = {
   Free_Delivery: 'Free Delivery ',
 
   // Personalisation
-  ...words('Add_Messages', 'Name_to_Print', 'Personalized_Image', 'Add_Personalised_Details'),
+  Add_Messages: 'Add Messages',
+  Name_to_Print: 'Name to Print',
+  Personalized_Image: 'Personalized Image',
+  Add_Personalised_Details: 'Add Personalised Details',
   uploading_photo: 'Uploading Photo',
   select_photo: 'Select Photo',
   file_size_between_100kb_10_MB: 'File size between 100KB-10MB. Only JPG OR PNG.',
@@ -195,7 +199,9 @@ export const String = {
   fileSizeError: 'Please check file size before uploading',
 
   // Product page
-  ...words('to_get_it_delivered_today', 'OUT_OF_STOCK', 'Products_is_no_longer_available'),
+  to_get_it_delivered_today: 'to get it delivered today',
+  OUT_OF_STOCK: 'OUT OF STOCK',
+  Products_is_no_longer_available: 'Products is no longer available',
   ...ownNames('varient', 'SCROLL_TO_REVIEWS', 'TIME_SLOT'),
   description: 'Description',
   delivery_info: 'Delivery Info',
@@ -223,16 +229,14 @@ export const String = {
   adobe_vag_pdp_allgifts: 'vag_pdp_allgifts_',
 
   // Cart and add-ons
-  ...words(
-    'Buy_Again',
-    'Your_cart_is_empty',
-    'Discount_On_MRP',
-    'Delivery_Charges',
-    'Final_Amount',
-    'Remaining_Balance',
-    'Available_Balance',
-    'View_price_details',
-  ),
+  Buy_Again: 'Buy Again',
+  Your_cart_is_empty: 'Your cart is empty',
+  Discount_On_MRP: 'Discount On MRP',
+  Delivery_Charges: 'Delivery Charges',
+  Final_Amount: 'Final Amount',
+  Remaining_Balance: 'Remaining Balance',
+  Available_Balance: 'Available Balance',
+  View_price_details: 'View price details',
   ...ownNames('DIGITAL_GOOD', 'Proceed', 'ADD'),
   rupee_sign: '₹',
   sendersInfoText: 'Order related communication will also be sent on these details',
@@ -254,7 +258,8 @@ export const String = {
   Senders_Details: "Sender's Details",
 
   // Addresses
-  ...words('Add_New_Address', 'Edit_Delivery_Address'),
+  Add_New_Address: 'Add New Address',
+  Edit_Delivery_Address: 'Edit Delivery Address',
   ...ownNames('DA', 'Pincode', 'City'),
   saved_address: 'Saved Addresses',
   edit: 'Edit',
@@ -282,14 +287,12 @@ export const String = {
   Address_1_suggestion: 'Flat No, Tower No, House No, House Name',
 
   // Checkout delivery details
-  ...words(
-    'Coupon_Code',
-    'Free_Message_Card',
-    'SELECT_OCCASION',
-    'Select_Message_Template',
-    'Please_add_address',
-    'Proceed_To_Pay',
-  ),
+  Coupon_Code: 'Coupon Code',
+  Free_Message_Card: 'Free Message Card',
+  SELECT_OCCASION: 'SELECT OCCASION',
+  Select_Message_Template: 'Select Message Template',
+  Please_add_address: 'Please add address',
+  Proceed_To_Pay: 'Proceed To Pay',
   ...ownNames('isFromLogin', 'DIGITAL_LOCATION', 'More', 'Templates'),
   messageCard: 'Free Message Card',
   message_on_cake: 'Message on Cake',
@@ -309,16 +312,14 @@ export const String = {
   Please_enter_valid_10_digit_number: 'Please enter valid 10 digit mobile number.',
 
   // Payment
-  ...words(
-    'Please_enter_valid_card_number',
-    'Please_enter_your_card_number',
-    'Please_enter_your_name',
-    'Please_enter_CVV',
-    'Please_enter_a_valid_UPI_ID',
-    'Save_card_for_fast_Checkout',
-    'RBI_Guidelines',
-    'Recommended_for_you',
-  ),
+  Please_enter_valid_card_number: 'Please enter valid card number',
+  Please_enter_your_card_number: 'Please enter your card number',
+  Please_enter_your_name: 'Please enter your name',
+  Please_enter_CVV: 'Please enter CVV',
+  Please_enter_a_valid_UPI_ID: 'Please enter a valid UPI ID',
+  Save_card_for_fast_Checkout: 'Save card for fast Checkout',
+  RBI_Guidelines: 'RBI Guidelines',
+  Recommended_for_you: 'Recommended for you',
   ...ownNames(
     'NB',
     'WALLET',
@@ -373,15 +374,13 @@ export const String = {
   Please_select_a_different_upi_option: 'Please select a different UPI option.',
 
   // Account, reminders and support
-  ...words(
-    'Delete_VLR_Account',
-    'Average_wait_time_upto_10min',
-    'Average_wait_less_than_1min',
-    'Send_OTP_For_Verification',
-    'Add_New_Reminder',
-    'Send_Gifts',
-    'Mobile_Number',
-  ),
+  Delete_VLR_Account: 'Delete VLR Account',
+  Average_wait_time_upto_10min: 'Average wait time upto 10min',
+  Average_wait_less_than_1min: 'Average wait less than 1min',
+  Send_OTP_For_Verification: 'Send OTP For Verification',
+  Add_New_Reminder: 'Add New Reminder',
+  Send_Gifts: 'Send Gifts',
+  Mobile_Number: 'Mobile Number',
   ...ownNames('ThankYouPage', 'Save', 'Enquiries'),
   dob: 'Date of Birth',
   doa: 'Date of Anniversary',
@@ -420,7 +419,10 @@ export const String = {
   Something_Went_Wrong_Please_try_Again: 'Something went wrong. Please try again.',
 
   // Orders and order outcome
-  ...words('View_Details', 'Copied_Code', 'Gift_Messages', 'COPY_CODE'),
+  View_Details: 'View Details',
+  Copied_Code: 'Copied Code',
+  Gift_Messages: 'Gift Messages',
+  COPY_CODE: 'COPY CODE',
   ...ownNames('Perfect'),
   download_invoice: 'Download Invoice',
   pay_now: 'Pay Now ',

@@ -12,6 +12,9 @@ import { FeatureControl, type Features, featureListeners } from '@/config/featur
 import { backKey } from '@/platform/backKey';
 import { shopperChanges } from '@/store/shopper';
 
+/** The fields that are either true or false. */
+type MarkOf<State> = { [Name in keyof State]: State[Name] extends boolean ? Name : never }[keyof State];
+
 /**
  * What a screen knows and does, without React: its state, and its operations as methods. The views draw fields of the
  * state and call the operations. Timers and listeners belong to the model and end with it.
@@ -49,6 +52,16 @@ export abstract class ScreenModel<State extends object> {
 
   protected set(changes: Partial<State>): void {
     this.store.setState(changes);
+  }
+
+  /** Marks a field of the state, such as `isWaiting`, until the work has ended, however it does. */
+  protected async whileBusy<Result>(mark: MarkOf<State>, work: () => Promise<Result>): Promise<Result> {
+    this.set({ [mark]: true } as Partial<State>);
+    try {
+      return await work();
+    } finally {
+      this.set({ [mark]: false } as Partial<State>);
+    }
   }
 
   /** Keeps what is to be done once the screen closes, however it does: ending a timer, telling the page beneath. */

@@ -7,6 +7,8 @@ import { shopperChanges } from './shopper';
 /** A payment that has begun, and that no tracker knows as a purchase yet. */
 export interface OpenPayment {
   orderId: string;
+  /** Who pays. Their login may end, and the app be started anew for somebody else. */
+  userId: string;
   /** Id of the gateway: `AppConstant.RPAY`. */
   gateway: string;
   /** What the gateway has said of it, as long as the back end has not heard. */
@@ -19,7 +21,7 @@ export interface OpenPayment {
   at: number;
 }
 
-const { OPEN_PAYMENTS, PAYMENT_METHOD, PAYMENT_GATEWAY } = Preferences;
+const { OPEN_PAYMENTS, PAYMENT_METHOD, PAYMENT_GATEWAY, USER_ID } = Preferences;
 
 /** Milliseconds after which no bank confirms a payment any more. */
 const LONGEST_WAIT = 3 * 86_400_000;
@@ -42,7 +44,7 @@ const change = (edit: (payments: OpenPayment[]) => OpenPayment[]): Promise<OpenP
   return changed;
 };
 
-const list = (): Promise<OpenPayment[]> => lastChange.then(read);
+const readAll = (): Promise<OpenPayment[]> => lastChange.then(read);
 
 const without = (orderId: string) => (payments: OpenPayment[]) =>
   payments.filter((payment) => payment.orderId !== orderId);
@@ -52,17 +54,21 @@ const without = (orderId: string) => (payments: OpenPayment[]) =>
  * trackers once they are confirmed.
  */
 export const openPayments = {
-  list,
+  /** Those of whoever is logged in: nobody else may ask for their orders. */
+  list: async (): Promise<OpenPayment[]> => {
+    const userId = (await Preferences.getItem(USER_ID)) ?? '';
+    return (await readAll()).filter((payment) => payment.userId === userId);
+  },
 
   find: async (orderId: string): Promise<OpenPayment | undefined> =>
-    (await list()).find((payment) => payment.orderId === orderId),
+    (await readAll()).find((payment) => payment.orderId === orderId),
 
   /** Takes the place of an earlier try to pay the same order. */
   add: async (payment: Pick<OpenPayment, 'orderId' | 'gateway' | 'answer' | 'thanks'>): Promise<void> => {
-    const [method = '', gatewayName = ''] = await Promise.all(
-      [PAYMENT_METHOD, PAYMENT_GATEWAY].map(Preferences.getItem),
+    const [userId = '', method = '', gatewayName = ''] = await Promise.all(
+      [USER_ID, PAYMENT_METHOD, PAYMENT_GATEWAY].map(Preferences.getItem),
     );
-    const added = { ...payment, method, gatewayName, at: Date.now() };
+    const added = { ...payment, userId, method, gatewayName, at: Date.now() };
     await change((payments) => [...without(payment.orderId)(payments), added]);
   },
 

@@ -1,11 +1,10 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { fetchRecentlyViewed as fetchProducts } from '@/network/operations/catalogue';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { setWidgetListAttr } from '@/utils/engagementTexts';
 import { getProductRecentlyViewed } from '@/utils/storedProducts';
 import { ActionTypes } from './actionTypes';
@@ -31,8 +30,8 @@ const actions = {
 };
 
 const fetchAttributes = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { data } = await getJsonFromContentId({ ctId: 'PRODUCT_ATTR_TAG' });
-  if (data) dispatch(actions.setAttributes(asRecord(parseJson(data, 'PRODUCT_ATTR_TAG_RVBY'))));
+  const attributes = await fetchDocument('PRODUCT_ATTR_TAG', 'PRODUCT_ATTR_TAG_RVBY');
+  if (attributes) dispatch(actions.setAttributes(asRecord(attributes)));
 };
 
 /** Reports that the product page shows a strip of gifts. */

@@ -113,7 +113,6 @@ export const pdpDeliveryEntries = StyleSheet.create({
   freeTextView: { ...row, justifyContent: 'center', padding: 16 },
   sameDayDelivery: {
     ...row,
-    ...outline('rgba(217, 221, 177, 0.20)'),
     justifyContent: 'center',
     paddingHorizontal: 16,
     paddingVertical: 6,

@@ -1,10 +1,8 @@
-import { parseJson } from '@/base/json';
 import { asNumber, asRecord, asRecords, type LooseRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { settled } from '@/base/settled';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
 
@@ -56,8 +54,8 @@ const loadDocument = async (
   id: string,
   apply: (document: LooseRecord) => void | Promise<void>,
 ): Promise<void> => {
-  const reply = await getJsonFromContentId({ ctId: id });
-  if (isSuccess(reply) && reply.data) await apply(asRecord(parseJson(reply.data, id)));
+  const document = await fetchDocument(id);
+  if (document) await apply(asRecord(document));
 };
 
 export const AppUpdateUtils = {

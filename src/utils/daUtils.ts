@@ -10,7 +10,7 @@ import {
   deliverySlotsViewed,
   freeMessageCard,
   freeMessageCardAdded,
-} from './deliveryEvents';
+} from '@/analytics/engagement/deliveryEvents';
 import { disableNumericValue, isAplicableForDateChange } from './deliveryPage';
 import { getDAOccasionsList, getOccasionsList } from './occasions';
 import {

@@ -1,3 +1,13 @@
+import {
+  buyNowClicked,
+  commonDataForCt,
+  deliveryShippingViewed,
+  deliverySlotsViewed,
+  deliveryTypeSelected,
+  freeMessageCardAdded,
+  freeMessageCardCancelled,
+  getDeliverySlot,
+} from '@/analytics/engagement/productEvents';
 import { modifyShippingData, parseInternationalShipping } from './abroadShipping';
 import { getDateInYYYYMMDD, localMidnight } from './days';
 import { formatDate } from './dayTexts';
@@ -26,16 +36,6 @@ import {
   lookUpPlaceByID,
   openSearchModal,
 } from './placesService';
-import {
-  buyNowClicked,
-  commonDataForCt,
-  deliveryShippingViewed,
-  deliverySlotsViewed,
-  deliveryTypeSelected,
-  freeMessageCardAdded,
-  freeMessageCardCancelled,
-  getDeliverySlot,
-} from './productEvents';
 import { getDeliveryType, isCourierProduct, isExpressProduct, isInternationalProduct } from './productKinds';
 import { formatRatingCount, getPDPHeaderStatus, parseJSON } from './productPage';
 import { getShippingMethod } from './shippingMethods';

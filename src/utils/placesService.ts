@@ -1,16 +1,14 @@
 import { logError } from '@/base/errorLog';
 import { randomBetween } from '@/base/randomBetween';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { getCityOnPincode, resolvePincode } from '@/network/operations/places';
 import { ServiceApi } from '@/network/serviceApi';
 import { Api } from '@/network/transport';
 import { currentPlace } from '@/platform/currentPlace';
 import { choosePlace, type FoundPlace } from '@/platform/placeSearch';
 import { perSystem, system } from '@/platform/system';
-import { parseJSON } from './productPage';
 
 export interface PlaceSuggestion extends LooseRecord {
   placePrediction?: { placeId?: string; text?: { text?: string } };
@@ -153,8 +151,7 @@ export const getRandomIdexForGooglePlaces = (lastIndex: number): number => rando
 
 /** Takes the key for the place search from the shop's documents; one of the spare keys when there are any. */
 export const initialiseGoogleApiKey = async (): Promise<void> => {
-  const reply = await getJsonFromContentId({ ctId: AppConstant.GOOGLE_PLACE_KEY });
-  const keys = isSuccess(reply) ? asRecord(parseJSON(reply.data, 'initialiseGoogleApiKey')) : {};
+  const keys = asRecord(await fetchDocument(AppConstant.GOOGLE_PLACE_KEY, 'initialiseGoogleApiKey'));
   const spares = asList(keys[`${system}_more_key`]);
   const spare = spares[getRandomIdexForGooglePlaces(spares.length - 1)];
   searchKey = asText(spare) || asText(keys[`${system}_place_key`]) || buildKey;

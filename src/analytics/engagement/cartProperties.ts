@@ -2,14 +2,14 @@ import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from 
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
 import { localMidnight, utcMidnight } from '@/utils/days';
+import { getDeliveryType } from '@/utils/productKinds';
 import {
   convenienceFee,
   dayProperties,
   type EventProperties,
   eventAbout,
   reportedDay,
-} from '@/utils/eventProperties';
-import { getDeliveryType } from '@/utils/productKinds';
+} from './eventProperties';
 
 // What the engagement service is told about the cart
 

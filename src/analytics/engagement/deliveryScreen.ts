@@ -11,7 +11,7 @@ import {
   deliverySlotsViewed,
   freeMessageCard,
   freeMessageCardAdded,
-} from '@/utils/deliveryEvents';
+} from './deliveryEvents';
 import { event, eventWithExtra } from './recording';
 
 /** The checkout's delivery details, with its addresses and the sheets in which a gift's day, method and slot are chosen. */

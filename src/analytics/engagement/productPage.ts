@@ -8,7 +8,7 @@ import {
   freeMessageCardAdded,
   freeMessageCardCancelled,
   type ProductEventInput,
-} from '@/utils/productEvents';
+} from './productEvents';
 import { event, eventWithExtra, plainEvent } from './recording';
 
 /** An event about the gift shown; the operation takes the gift, then one value for each key. */

@@ -5,8 +5,8 @@ import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { engagementSdk } from '@/platform/engagementSdk';
 import { system } from '@/platform/system';
-import type { EventProperties } from '@/utils/eventProperties';
 import { guarded } from '../guarded';
+import type { EventProperties } from './eventProperties';
 
 const isTold = (value: unknown): boolean =>
   value !== undefined &&

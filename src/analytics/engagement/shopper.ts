@@ -1,7 +1,7 @@
 import { asText } from '@/base/records';
 import { engagementEvents as events } from '@/config/engagementEvents';
 import { String } from '@/config/texts';
-import type { EventProperties } from '@/utils/eventProperties';
+import type { EventProperties } from './eventProperties';
 import { event, plainEvent } from './recording';
 
 /** An event that tells no more than its name. */

@@ -166,7 +166,7 @@ export interface MessageCardDetails {
   occasion: string | null;
   /** "Y" hides the signature. */
   dontShowSName?: string;
-  /** How long the message may be. */
+  /** How long the message may be, where the gift names a limit. */
   textlength?: number;
 }
 

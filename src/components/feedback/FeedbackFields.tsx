@@ -6,6 +6,7 @@ import { FloatingLabelInput } from '@/components/fields/FloatingLabelInput';
 import { PickerPhoneApi } from '@/components/fields/PickerPhoneApi';
 import type { TextNameIn } from '@/components/form/form';
 import { useFormField, useFormState } from '@/components/form/useFormField';
+import { String } from '@/config/texts';
 import { checkoutPromptEntries } from '@/theme/checkoutPromptEntries';
 import { textStyle } from '@/theme/textStyle';
 import { COMMENT_LENGTH, type FeedbackForm, INDIA } from './feedback';
@@ -55,7 +56,7 @@ export const GuestFields = ({ form }: { form: FeedbackForm }) => {
   return (
     <>
       <GuestField form={form} name="name" label="Name" maxLength={100} />
-      <GuestField form={form} name="emailID" label="Email ID" />
+      <GuestField form={form} name="emailID" label={String.email_id} />
       <View style={styles.line}>
         <PickerPhoneApi
           PickerValueHolder={country.label}
@@ -68,7 +69,7 @@ export const GuestFields = ({ form }: { form: FeedbackForm }) => {
           }}
           style={[checkoutPromptEntries.countryCodeView, styles.country]}
         />
-        <GuestField form={form} name="mobileNumber" label="Mobile Number" />
+        <GuestField form={form} name="mobileNumber" label={String.Mobile_Number} />
       </View>
     </>
   );

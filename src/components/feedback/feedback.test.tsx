@@ -11,10 +11,7 @@ jest.mock('expo-font', () => ({ isLoaded: () => true }));
 jest.mock('@/network/operations/support', () => ({ submitFeedBackDetails: jest.fn() }));
 jest.mock('@/network/operations/places', () => ({ countryCodes: async () => ({ status: 404 }) }));
 jest.mock('@/network/operations/content', () => ({
-  getJsonFromContentId: async () => ({
-    status: 200,
-    data: JSON.stringify({ UPI: ['The request never came'], Wallets: ['No balance was shown'] }),
-  }),
+  fetchDocument: async () => ({ UPI: ['The request never came'], Wallets: ['No balance was shown'] }),
 }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ canOpenOutside: async () => true, openOutside: jest.fn() }));

@@ -1,9 +1,7 @@
-import { parseJson } from '@/base/json';
 import { asList, asRecord, asText } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { Form } from '@/components/form/form';
 import { Preferences } from '@/config/preferences';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { showAlert } from '@/platform/alert';
 import { device } from '@/platform/device';
 import { system } from '@/platform/system';
@@ -55,9 +53,7 @@ export const createFeedbackForm = (): FeedbackForm =>
 
 /** The payment options with their kinds of problem, in the order of the document. */
 export const fetchPaymentProblems = async (): Promise<Record<string, string[]>> => {
-  const reply = await getJsonFromContentId({ ctId: 'PNC_FEEDBACK_OPTIONS' });
-  if (!isSuccess(reply)) return {};
-  const document = asRecord(parseJson(reply.data, 'PNC_FEEDBACK_OPTIONS'));
+  const document = asRecord(await fetchDocument('PNC_FEEDBACK_OPTIONS'));
   return Object.fromEntries(
     Object.entries(document).map(([option, problems]) => [option, asList(problems).map(asText)]),
   );

@@ -32,6 +32,8 @@ export interface BottomPopUpProps {
   children: ReactNode;
   /** "gate": of fixed height, with nothing above it. */
   screenName?: string;
+  /** False when the content has a cross of its own. */
+  hasCross?: boolean;
   /** There is no close button, and a tap above the sheet asks for the location instead. */
   mendatory?: boolean;
   /** The product list's location gate, which reports how it is closed. */
@@ -56,6 +58,7 @@ const BottomPopUp = ({
   onBackKey,
   children,
   screenName,
+  hasCross = true,
   mendatory = false,
   isGatePopup = false,
   togglePincodeError,
@@ -119,7 +122,7 @@ const BottomPopUp = ({
               mendatory ? togglePincodeError?.(true) : closeFrom(String.auto_Grey_area)
             }
           >
-            {!mendatory && (
+            {hasCross && !mendatory && (
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel="Close"

@@ -1,4 +1,5 @@
-import type { ServerResponse } from '@/base/serverResponse';
+import { parseJson } from '@/base/json';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { ServiceApi, ServiceApiForR2 } from '../serviceApi';
 import { UrlBuilder } from '../urls';
 import { get, platformDocument, query } from './sending';
@@ -6,6 +7,13 @@ import { get, platformDocument, query } from './sending';
 /** A content document as a text in `data`: JSON for most ids, HTML for some. */
 export const getJsonFromContentId = query<'ctId'>(ServiceApi.getJsonFromContentId);
 export const messageTemplate = getJsonFromContentId;
+
+/** A JSON document, decoded; null when it did not come or cannot be read. The latter is logged under the tag. */
+export const fetchDocument = async (ctId: string, tag = ctId): Promise<unknown> => {
+  const reply = await getJsonFromContentId({ ctId });
+  return isSuccess(reply) ? parseJson(reply.data, tag, null) : null;
+};
+
 export const fetchHomeData = (): Promise<ServerResponse> => get(UrlBuilder.getHomePageUrl());
 
 /** The resource is always "vlr". */

@@ -52,6 +52,7 @@ export const getDeliveryDates = query<
 export const getBlockedDates = query<'productId' | 'pincode' | 'pinCode'>(ServiceApi.getBlockedDates);
 /** For a gift that is sold both by hand delivery and by courier: its two ids, joined by ",". */
 export const fetchEarliestDeliveries = query<'productIds'>(ServiceApi.getEarliestDeliveryDays);
+/** Loads the gift itself, whatever its name says; the first days come from `fetchEarliestDeliveries`. */
 export const getEarliestDeliveryDays = getProductDetailsV2;
 export const getShippingDetailsForIntl = query<'productId' | 'city'>(
   ServiceApi.GET_SHIPPING_METHODS_AND_TIME_SLOTS_FOR_INTL,

@@ -151,13 +151,8 @@ export class AccountModel extends ScreenModel<AccountState> {
 
   // Pages to read
 
-  private async whileLoading(work: () => Promise<void>): Promise<void> {
-    this.set({ isLoading: true });
-    try {
-      await work();
-    } finally {
-      this.set({ isLoading: false });
-    }
+  private whileLoading(work: () => Promise<void>): Promise<void> {
+    return this.whileBusy('isLoading', work);
   }
 
   readonly openFaq = (): Promise<void> => this.whileLoading(openFaq);
@@ -176,9 +171,7 @@ export class AccountModel extends ScreenModel<AccountState> {
 
   private async endLogin(isAccountDeleted: boolean): Promise<void> {
     if (this.state.isLoggingOut) return;
-    this.set({ isLoggingOut: true });
-    await logOut(isAccountDeleted);
-    this.set({ isLoggingOut: false });
+    await this.whileBusy('isLoggingOut', () => logOut(isAccountDeleted));
   }
 
   // Change of the password

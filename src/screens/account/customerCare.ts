@@ -2,14 +2,12 @@ import { createStore } from 'zustand/vanilla';
 import { FreshChat } from '@/analytics/chat';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { logError } from '@/base/errorLog';
-import { parseJson } from '@/base/json';
-import { asRecord, asText, isRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
+import { asRecord, asText, isRecord, type LooseRecord } from '@/base/records';
 import { sharedLoad } from '@/base/sharedLoad';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
 import { showAlert } from '@/platform/alert';
 import { openOutside } from '@/platform/links';
@@ -34,9 +32,7 @@ export interface CustomerCareInfo extends Record<(typeof TEXTS)[number], string>
   countryBasedContacts: Record<string, string>;
 }
 
-const readInfo = (document: unknown): CustomerCareInfo | undefined => {
-  const info = parseJson(document, 'getCustomerCareInfoData', null);
-  if (!isRecord(info)) return undefined;
+const readInfo = (info: LooseRecord): CustomerCareInfo => {
   const numbers = Object.entries(asRecord(info.countryBasedContacts));
   return {
     ...(Object.fromEntries(TEXTS.map((name) => [name, asText(info[name])])) as Record<
@@ -56,8 +52,8 @@ export class CustomerCare {
 
   /** Asked for when the page opens; a call or a mail asks again if nothing has come. */
   readonly load = sharedLoad('getCustomerCareInfo', async () => {
-    const reply = await getJsonFromContentId({ ctId: ServiceApi.getCustomerCareInfo });
-    if (isSuccess(reply)) this.store.setState({ info: readInfo(reply.data) });
+    const info = await fetchDocument(ServiceApi.getCustomerCareInfo, 'getCustomerCareInfoData');
+    if (isRecord(info)) this.store.setState({ info: readInfo(info) });
   });
 
   readonly callNumber = (): Promise<void> =>

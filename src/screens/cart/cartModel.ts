@@ -1,7 +1,6 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { followClock } from '@/base/clock';
 import { isKeyOf } from '@/base/giftKey';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText, isRecord, type LooseRecord } from '@/base/records';
 import type { CartScreenParams } from '@/base/routes/productAndCart';
 import { runValues } from '@/base/runValues';
@@ -14,7 +13,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import * as operations from '@/network/operations/cart';
 import { updateCartAndGetNext } from '@/network/operations/checkout';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { CartCountAction } from '@/store/cartCount';
 import { keepDraftsOfGifts } from '@/store/drafts';
 import { LoginAction } from '@/store/login';
@@ -142,8 +141,8 @@ export class CartModel extends ScreenModel<CartState> {
   }
 
   private async loadDonationText(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: DONATION_LABLE });
-    this.set({ donationStrip: asText(asRecord(parseJson(data, 'donationStrip')).donationText) });
+    const { donationText } = asRecord(await fetchDocument(DONATION_LABLE, 'donationStrip'));
+    this.set({ donationStrip: asText(donationText) });
   }
 
   // The cart

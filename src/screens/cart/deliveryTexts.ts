@@ -2,7 +2,7 @@ import { type ClockTime, INVALID_DATE, writeTime } from '@/base/clockTime';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { rewriteDate } from '@/utils/days';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
-import { nearDayText, shortDay } from '../delivery/dayTexts';
+import { nearDayText, shortDay } from '../daysAndSlots/dayTexts';
 import type { MyCartData } from './records';
 
 /** "09:00:00-13:00:00" or "09:00 - 13:00 Hrs" as "09:00 am - 01:00 pm"; "" when there are no hours to read. */

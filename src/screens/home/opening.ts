@@ -1,10 +1,8 @@
 import { logError } from '@/base/errorLog';
-import { parseJson } from '@/base/json';
 import { asList, asRecord, asText } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { fetchSplashConfig, getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument, fetchSplashConfig } from '@/network/operations/content';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { OFFLINE } from '@/network/transport';
 import { appIcon } from '@/platform/appIcon';
@@ -18,10 +16,8 @@ import { getSavedLocationDateDetails } from '@/utils/locations';
 
 /** Words that the search bar types; none while the shop has them switched off. */
 export const loadSearchWords = async (): Promise<string[]> => {
-  const reply = await getJsonFromContentId({ ctId: AppConstant.appDynamicSearchTextSuggestions });
-  if (!isSuccess(reply)) return [];
   const { searchTerm, appDynamicSearchSuggestionsEnabled } = asRecord(
-    parseJson(reply.data, 'getDynamicSearchTextSuggestions'),
+    await fetchDocument(AppConstant.appDynamicSearchTextSuggestions, 'getDynamicSearchTextSuggestions'),
   );
   return appDynamicSearchSuggestionsEnabled === 'Y' ? asList(searchTerm).map(asText).filter(Boolean) : [];
 };

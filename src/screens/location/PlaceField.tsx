@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type Ref, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { TextBox } from '@/platform/textBox';
@@ -74,7 +75,13 @@ export const PlaceField = ({
       />
       {value !== '' && (
         <View {...keepFocus}>
-          <Pressable role="button" aria-label="Clear" hitSlop={8} onPress={onClear} style={styles.clear}>
+          <Pressable
+            role="button"
+            aria-label={String.clear}
+            hitSlop={8}
+            onPress={onClear}
+            style={styles.clear}
+          >
             <MaterialIcons aria-hidden name="close" size={18} color={Color.GREY_5} />
           </Pressable>
         </View>

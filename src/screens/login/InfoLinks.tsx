@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { String } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
 import type { InfoPage } from './loginState';
 
@@ -16,7 +17,7 @@ export const InfoLinks = ({ onPress }: InfoLinksProps) => {
   return (
     <Text style={[textStyle.sGrey5, styles.line]}>
       By continuing you agree to VLR’s {link('terms', 'Terms & Conditions')} &{' '}
-      {link('privacy', 'Privacy Policy')}
+      {link('privacy', String.privacy_policy)}
     </Text>
   );
 };

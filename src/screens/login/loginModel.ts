@@ -119,14 +119,8 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     this.set({ countryList: await fetchPhoneCountries() });
   }
 
-  readonly whileLoading = async <Value>(work: () => Promise<Value>): Promise<Value> => {
-    this.set({ isLoading: true });
-    try {
-      return await work();
-    } finally {
-      this.set({ isLoading: false });
-    }
-  };
+  readonly whileLoading = <Value>(work: () => Promise<Value>): Promise<Value> =>
+    this.whileBusy('isLoading', work);
 
   /** The banner makes room for the keyboard. */
   readonly setTyping = (isTyping: boolean): void =>

@@ -1,10 +1,8 @@
-import { parseJson } from '@/base/json';
 import { asRecords, asText } from '@/base/records';
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
-import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { isValidPhoneNumber } from '@/utils/validation';
 
 const DOCUMENT = 'COUNTRY_CODE_WITH_FLAG';
@@ -18,10 +16,8 @@ export const INDIA: CountryCodeWithFlag = {
 };
 
 /** Countries with their dialling codes; none when they cannot be had. */
-export const fetchPhoneCountries = async (): Promise<CountryCodeWithFlag[]> => {
-  const reply = await getJsonFromContentId({ ctId: DOCUMENT });
-  if (!isSuccess(reply)) return [];
-  return asRecords(parseJson(reply.data, DOCUMENT))
+export const fetchPhoneCountries = async (): Promise<CountryCodeWithFlag[]> =>
+  asRecords(await fetchDocument(DOCUMENT))
     .map(({ countryName, countryCode, logo, catelogID }) => ({
       countryName: asText(countryName),
       countryCode: asText(countryCode),
@@ -29,7 +25,6 @@ export const fetchPhoneCountries = async (): Promise<CountryCodeWithFlag[]> => {
       catelogID: asText(catelogID),
     }))
     .filter(({ countryName, countryCode }) => countryName && countryCode);
-};
 
 const isIndian = ({ countryCode }: CountryCodeWithFlag): boolean => countryCode === INDIA.countryCode;
 

@@ -97,7 +97,7 @@ export class PaymentLoads {
   };
 
   private async loadWays(PG: Gateways): Promise<void> {
-    const loads = (Object.values(this.ways) as PaymentWay[]).map((way) => way.load?.());
+    const loads = Object.values<PaymentWay>(this.ways).map((way) => way.load?.());
     if ([PG.CC, PG.DC, PG.IC, PG.NB].includes(PAYU)) loads.push(this.getPayUSavedCardsAndNetBanks());
     if (PG.NB === PAYU) void this.getPayUNetBanksStatus();
     await Promise.all(loads);

@@ -20,13 +20,13 @@ import { type PayingScreen, PaymentProcessor, type PaymentStep } from './paying/
 import { say } from './paying/say';
 import type { Bill, PaymentWay } from './paying/way';
 import type { PaymentPage, PaymentSheets } from './paymentPage';
-import { billOf, isCovered, newPaymentState, type PaymentState, roadOf, type WayName } from './paymentState';
+import { billOf, isCovered, newPaymentState, type PaymentState, roadOf } from './paymentState';
 import { PaymentReports } from './reports';
-import { createWays, type PaymentWays } from './ways';
+import { createWays, isWayName, type PaymentWays, type WayName } from './ways';
 import { StoreCredit } from './ways/storeCredit';
 
 /** The ways that a report of an incomplete choice names. */
-const NAMED_WHEN_MISSING = ['Net Banking', 'Wallet', 'Credit/Debit Card'];
+const NAMED_WHEN_MISSING: (WayName | '')[] = ['Net Banking', 'Wallet', 'Credit/Debit Card'];
 
 /** How the shopper pays, and the one press that does it. */
 export class PaymentModel extends ScreenModel<PaymentState> implements PayingScreen {
@@ -99,7 +99,10 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   readonly choose = (name: WayName | ''): void => {
     const { selectedOptionName } = this.state;
     if (name === selectedOptionName) return;
-    if (selectedOptionName) (this.ways[selectedOptionName] as PaymentWay).forget?.();
+    if (selectedOptionName) {
+      const left: PaymentWay = this.ways[selectedOptionName];
+      left.forget?.();
+    }
     this.set({ selectedOptionName: name });
     if (name) this.reports.onPressPaymentMethod();
   };
@@ -107,13 +110,13 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   /** A row of the list was tapped: its panel opens or closes, or a screen of its own opens. */
   readonly onOptionSelection = (row: PaymentOptionRow): void => {
     const { paymentOption } = row;
-    if (!(paymentOption in this.ways)) {
+    if (!isWayName(this.ways, paymentOption)) {
       this.screens.open(row);
       return;
     }
     // Banks and wallets are told of when one of them is chosen.
     if (['UPI', String.payType_Card].includes(paymentOption)) this.reports.onOptionSelection(paymentOption);
-    this.choose(this.state.selectedOptionName === paymentOption ? '' : (paymentOption as WayName));
+    this.choose(this.state.selectedOptionName === paymentOption ? '' : paymentOption);
   };
 
   /** The one button of the page. */

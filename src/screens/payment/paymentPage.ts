@@ -4,8 +4,9 @@ import type { ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import type { SavedCard } from './cards/savedCardList';
 import type { Bill } from './paying/way';
-import type { PaymentState, WayName } from './paymentState';
+import type { PaymentState } from './paymentState';
 import type { PaymentReports } from './reports';
+import type { WayName } from './ways';
 
 /** The sheets of the page, each with what it is about. One is open at a time. */
 export type PaymentSheets = PageSheets<{

@@ -11,12 +11,10 @@ import type { Balance } from '@/store/wallets';
 import { calculateVLRcash } from '../cart/costs/amounts';
 import type { PaymentStep } from './paying/processor';
 import type { Bill } from './paying/way';
+import type { WayName } from './ways';
 
 /** The gateway that serves each method: cards of three kinds, net banking, UPI, wallets. */
 export type Gateways = Record<'CC' | 'DC' | 'NB' | 'UPI' | 'WLT', string> & { IC?: string };
-
-/** The ways to pay on the page; the last two stand above the list. */
-export type WayName = 'UPI' | 'Net Banking' | 'Credit/Debit Card' | 'Wallet' | 'Saved Cards' | 'Saved UPI';
 
 /** A discount for the cards and accounts of one bank. */
 export interface BankOffer {

@@ -12,12 +12,13 @@ import { system } from '@/platform/system';
 import { addRupees } from '../cart/costs/amounts';
 import type { Bill } from './paying/way';
 import { type PaymentState, titleOf } from './paymentState';
+import type { WayName } from './ways';
 
 const PO = 'PO';
 const { Payment_Mode_Selected, Payment_Mode_Option_Selected, PO_Page_Viewed } = AppConstant.CLEVERTAP;
 
 /** Ways that stand above the list. */
-const RECOMMENDED = ['Saved UPI', 'Saved Cards'];
+const RECOMMENDED: (WayName | '')[] = ['Saved UPI', 'Saved Cards'];
 
 /** Gifts and add-ons of the order, as far as the page was told. */
 export const countGifts = ({

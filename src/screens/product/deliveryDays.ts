@@ -5,7 +5,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { sameDayListParams } from '@/utils/sameDayList';
-import type { DeliveryHost } from '../delivery/deliveryHost';
+import type { DeliveryHost } from '../daysAndSlots/deliveryHost';
 import { chosenDelivery, earliestDay } from './pageFacts';
 import type { PdpPage } from './pdpPage';
 

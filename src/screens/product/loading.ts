@@ -6,7 +6,7 @@ import { Preferences } from '@/config/preferences';
 import { withoutListPage } from '@/store/pdp/loadProduct';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
-import { refreshOffer } from '../delivery/refreshOffer';
+import { refreshOffer } from '../daysAndSlots/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import { ofOneGift } from './pdpState';
 

@@ -5,9 +5,6 @@ import { occasionOf } from './pageFacts';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
 
-/** Letters on a card whose gift names no limit. */
-const USUAL_LENGTH = 250;
-
 /** The free card that goes with the gift. */
 export class MessageCard {
   constructor(
@@ -29,7 +26,7 @@ export class MessageCard {
         recipientname_card: card?.recipientname_card || null,
         occasion: card?.occasion || occasionOf(state.getState().param) || null,
         dontShowSName: card?.dontShowSName ?? gift.dontShowSName,
-        textlength: Number(gift.cardMessageLength) || USUAL_LENGTH,
+        textlength: Number(gift.cardMessageLength) || undefined,
       },
       onResultReceived: this.save,
       productDetails: gift,

@@ -1,8 +1,7 @@
 import { asRecord, asRecords, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { perSystem } from '@/platform/system';
-import { parseJSON } from '@/utils/productPage';
 import type { PdpPage } from './pdpPage';
 
 /** An offer of the shop that holds for every gift. */
@@ -14,8 +13,8 @@ export interface Offer {
   termsConditions?: string;
 }
 
-const readOffers = (data: unknown): Offer[] => {
-  const lists = asRecord(parseJSON(data, 'getOffersAvailable'));
+const readOffers = (document: unknown): Offer[] => {
+  const lists = asRecord(document);
   return asRecords(perSystem({ android: lists.Android, ios: lists.iOS }))
     .filter(({ offerInfo }) => offerInfo)
     .map((offer) => ({
@@ -31,9 +30,8 @@ export class Offers {
 
   /** Runs when the page opens. */
   load = async (): Promise<void> => {
-    const { data } = await getJsonFromContentId({ ctId: AppConstant.OFFERS_MODULE_CONTENT_ID });
-    if (!data) return;
-    const offers = readOffers(data);
+    const document = await fetchDocument(AppConstant.OFFERS_MODULE_CONTENT_ID, 'getOffersAvailable');
+    const offers = readOffers(document);
     this.page.state.setState({ offersAvailable: offers.length ? offers : undefined });
   };
 

@@ -9,7 +9,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store, { useAppSelector } from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { DeliverOn } from '../delivery/DeliverOn';
+import { DeliverOn } from '../daysAndSlots/DeliverOn';
 import { findMissing } from './missing';
 import type { PdpModel } from './pdpModel';
 import { openPage, request, rest, sendTo, shown, takeDay, takeMethod, takeSlot } from './testPage';

@@ -27,7 +27,7 @@ import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
 import { addGiftAgainProductID } from '@/utils/storedProducts';
-import { refreshOffer } from '../delivery/refreshOffer';
+import { refreshOffer } from '../daysAndSlots/refreshOffer';
 import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';

@@ -159,6 +159,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   }
 
   private readonly say = (type: ToastKind, text1: string, isPassing = false): void => {
+    this.endPassingNotice();
     if (this.said) return;
     this.said = isPassing ? 'passing' : 'staying';
     showToast({

@@ -1,12 +1,10 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { parseJson } from '@/base/json';
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
-import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
@@ -43,9 +41,7 @@ export class GiftPlace {
 
   /** Runs when the page opens. */
   load = async (): Promise<void> => {
-    const reply = await getJsonFromContentId({ ctId: ServiceApi.pincodeMapping });
-    if (isSuccess(reply) && reply.data)
-      this.standIns = asRecord(parseJson(reply.data, 'unAvailablePincodeList'));
+    this.standIns = asRecord(await fetchDocument(ServiceApi.pincodeMapping, 'unAvailablePincodeList'));
   };
 
   /** Opens the gate, in which the shopper says where the gift goes. */

@@ -1,3 +1,4 @@
+import type { ProductEventInput } from '@/analytics/engagement/productEvents';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { guarded } from '@/analytics/guarded';
@@ -15,7 +16,6 @@ import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { getPincode } from '@/utils/locations';
 import { checkForImageCount } from '@/utils/personalisationChecks';
-import type { ProductEventInput } from '@/utils/productEvents';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
 import { chosenDelivery, commonData, deliveryKeys, earliestDay, hasEgg } from './pageFacts';

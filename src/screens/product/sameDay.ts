@@ -5,7 +5,7 @@ import type { PdpState } from '@/store/pdp/state';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { isSameDayDeliveryLinkShow } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
-import type { BannerLook } from '../delivery/SameDayDelivery';
+import type { BannerLook } from '../daysAndSlots/SameDayDelivery';
 
 /** Whether to offer gifts that arrive today: this one does not, and there is still time. */
 export const showSameDayView = (

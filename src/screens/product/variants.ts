@@ -5,7 +5,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { capitalizeFirstChar } from '@/utils/texts';
-import { keepSlot } from '../delivery/refreshOffer';
+import { keepSlot } from '../daysAndSlots/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
 

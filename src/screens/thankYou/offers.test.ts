@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import * as clipboard from '@/platform/clipboard';
@@ -50,9 +51,10 @@ test.each([
 ])('a saved reminder brings %s, once the page is in front', async (_what, reply, copies) => {
   const copyText = jest.spyOn(clipboard, 'copyText').mockReset().mockReturnValue();
   FeatureControl.change({ occasionPopupThankyou: true });
+  journal.clear();
   const { offer, inTurn, timers, opened } = await openOffer({
     prefilledOccasion: 'Birthday',
-    prefilledRelation: 'Friend',
+    prefilledRelation: '',
   });
   timers[0]?.run();
   // The calendar is a page of its own.
@@ -62,8 +64,14 @@ test.each([
   expect(opened()).toBe('reminder');
 
   if (reply) shop.faults.add({ operation: 'addEditReminderes', kind: 'fail', reply });
-  offer.form.fields.set({ name: 'Kamala', occasionDate: '2027-05-05' });
+  offer.form.fields.set({ name: 'Kamala', relation: 'Friend', occasionDate: '2027-05-05' });
   await offer.form.save();
+  await waitFor(() =>
+    expect(journal.of('engagement', 'recordEvent')[0]?.details).toEqual([
+      'Occasion Reminder Saved',
+      expect.objectContaining({ is_occasion_auto: true, is_relationship_auto: false }),
+    ]),
+  );
   expect(opened()).toBeUndefined();
   inTurn.onBlur();
   timers[1]?.run();

@@ -40,7 +40,12 @@ export class ReminderOffer {
   async getOccasionText(): Promise<void> {
     const { text1, text2, text3, text4, ...offer } = asRecord(await occasionTextR2());
     this.store.setState({ texts: [text1, text2, text3, text4].map(asText) });
-    this.form.begin({ occasion: asText(offer.prefilledOccasion), relation: asText(offer.prefilledRelation) });
+    const occasion = asText(offer.prefilledOccasion);
+    const relation = asText(offer.prefilledRelation);
+    this.form.begin(
+      { occasion, relation },
+      { is_occasion_auto: occasion !== '', is_relationship_auto: relation !== '' },
+    );
     this.later(
       () => FeatureControl.occasionPopupThankyou && this.inTurn.show('reminder'),
       asNumber(offer.delay) || USUAL_DELAY,

@@ -119,6 +119,17 @@ test('a failed payment is reported as such, and the purchase once it is paid', a
   });
 });
 
+test('a payment is followed for whoever has made it, not for the next one who logs in', async () => {
+  await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
+  await beginPayment(PAID);
+  await Preferences.setItem(Preferences.USER_ID, 'somebody else');
+  await followPayments();
+  expect(asked('orderDetail')).toBe(0);
+  await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
+  await followPayments();
+  await until(() => expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(1));
+});
+
 test('what the gateway has said, and the shop not heard, is told before an order counts as not paid', async () => {
   const { gateways } = shop.visitors;
   const reference = gateways.bill(UNPAID, 149_00);

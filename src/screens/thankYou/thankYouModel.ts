@@ -1,7 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { ThankYouPageParams } from '@/base/routes/payment';
@@ -11,7 +10,7 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { quietly } from '@/network/pipeline';
 import { showAlert } from '@/platform/alert';
 import { openPayments } from '@/store/openPayments';
@@ -219,8 +218,8 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
   }
 
   private async loadRelations(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: AppConstant.OrderRelationTrackInfo });
-    const { orderRelationTrackData } = asRecord(parseJson(data, 'OrderRelationTrackInfo'));
+    const document = await fetchDocument(AppConstant.OrderRelationTrackInfo, 'OrderRelationTrackInfo');
+    const { orderRelationTrackData } = asRecord(document);
     const options = asRecords(orderRelationTrackData).map(({ label, value }) => ({
       label: asText(label),
       value: asText(value),
@@ -229,8 +228,8 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
   }
 
   private async loadDonationText(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: 'DONATION_LABLE' });
-    this.set({ donationText: asText(asRecord(parseJson(data, 'Donation_Strip')).donationText) });
+    const { donationText } = asRecord(await fetchDocument('DONATION_LABLE', 'Donation_Strip'));
+    this.set({ donationText: asText(donationText) });
   }
 
   /** Opens the prices at a card and closes them at any other; at the same card a second time it closes them. */

@@ -4,7 +4,7 @@ import { randomBetween } from '@/base/randomBetween';
 import { asNumber, asRecord, asRecords, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ActionTypes } from '../actionTypes';
 import { load } from './loads';
 import { pdpChange } from './reducer';
@@ -33,8 +33,7 @@ const readDraws = async (): Promise<Draw[]> =>
 /** Tells how many others have bought the gift lately. */
 export const generateRandomNumber = ({ productId = '', bestSellerProduct }: ProductDetails) =>
   load('socialProof', async (dispatch) => {
-    const { data } = await getJsonFromContentId({ ctId: AppConstant.APP_SOCIAL_PROOF_CONFIG });
-    const config = asRecord(parseJson(data, AppConstant.APP_SOCIAL_PROOF_CONFIG));
+    const config = asRecord(await fetchDocument(AppConstant.APP_SOCIAL_PROOF_CONFIG));
     const limits = bestSellerProduct
       ? [config.llimitbestseller, config.ulimitbestseller]
       : [config.llimit, config.ulimit];

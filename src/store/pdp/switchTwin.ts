@@ -1,11 +1,10 @@
 import { AnalyticsTracker } from '@/analytics/facade';
-import { parseJson } from '@/base/json';
 import type { ProductDetails } from '@/base/product';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { fetchEarliestDeliveries } from '@/network/operations/product';
 import { isCourierProduct } from '@/utils/productKinds';
 import { getSameSkuProductIds } from '@/utils/twinGifts';
@@ -31,9 +30,9 @@ export const getEarliestDeliveryDays = (gift: ProductDetails) =>
       dispatch(pdpChange(ActionTypes.EARLIEST_DELIVERY_DATES, { courierEarliestDate, expressEarliestDate }));
     };
     const loadTexts = async () => {
-      const reply = await getJsonFromContentId({ ctId: AppConstant.know_more });
-      if (!isSuccess(reply)) return;
-      const { courier, express } = asRecord(parseJson(reply.data, AppConstant.know_more));
+      const texts = await fetchDocument(AppConstant.know_more);
+      if (!texts) return;
+      const { courier, express } = asRecord(texts);
       dispatch(
         pdpChange(ActionTypes.KNOW_MORE, {
           courierKnowMore: asText(courier),

@@ -124,4 +124,6 @@ test('only a saved reminder is told to the service that writes to the shopper', 
   await page.form.save();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(events()).toHaveLength(1);
+  // Nothing is offered here that the shopper could have left as it was.
+  expect(events()[0]?.details[1]).not.toHaveProperty('is_occasion_auto');
 });

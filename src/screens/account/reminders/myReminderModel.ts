@@ -125,11 +125,8 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
 
   readonly remove = async ({ occasionReminderId }: OccasionReminder): Promise<void> => {
     this.sheets.close('menu');
-    this.set({ isRemoving: true });
-    const reply = await store.dispatch(
-      MyAccountAction.deleteReminders({ occasionReminderId, viewIndex: this.viewIndex }),
-    );
-    this.set({ isRemoving: false });
+    const removal = MyAccountAction.deleteReminders({ occasionReminderId, viewIndex: this.viewIndex });
+    const reply = await this.whileBusy('isRemoving', () => store.dispatch(removal));
     if (!this.isSameShopper()) return;
     if (!isSuccess(reply)) {
       showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);

@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import type { EventProperties } from '@/analytics/engagement/eventProperties';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
@@ -75,8 +76,7 @@ export class ReminderForm {
   readonly fields = new ReminderFields();
   readonly sheets = new PageSheets<{ relation: undefined; occasion: undefined }>();
   readonly options = createStore<ReminderOptions>(() => ({ isLoading: false }));
-  /** What the shopper has found filled in. */
-  private known: Partial<OccasionReminder> = {};
+  private toTell: EventProperties = {};
 
   constructor(
     private readonly navigation: ScreenNavigation,
@@ -84,9 +84,12 @@ export class ReminderForm {
     private readonly onSaved: (reply: ServerResponse, isNew: boolean) => void,
   ) {}
 
-  /** Begins anew: with a reminder to change, or with what is known of a new one. */
-  begin(known: Partial<OccasionReminder> = {}): void {
-    this.known = known;
+  /**
+   * Begins anew: with a reminder to change, or with what is known of a new one. `toTell` goes along when a tracker hears
+   * that it is saved.
+   */
+  begin(known: Partial<OccasionReminder> = {}, toTell: EventProperties = {}): void {
+    this.toTell = toTell;
     this.fields.reset(known);
   }
 
@@ -145,8 +148,6 @@ export class ReminderForm {
     });
 
   private async trackSavedOccasionEvent(saved: OccasionReminder): Promise<void> {
-    const { relation, occasion } = this.known;
-    const isNew = !saved.occasionReminderId;
     const { EMAIL, PHONE_NUMBER, FIRST_NAME } = Preferences;
     const [email, phone, firstName] = await Promise.all(
       [EMAIL, PHONE_NUMBER, FIRST_NAME].map((key) => Preferences.getItem(key)),
@@ -158,8 +159,7 @@ export class ReminderForm {
       sender_name: firstName,
       sender_mobile: phone,
       sender_email: email,
-      is_occasion_auto: isNew && Boolean(occasion),
-      is_relationship_auto: isNew && Boolean(relation),
+      ...this.toTell,
       notes: saved.note,
       ...comingDates(saved.occasionDate),
     });

@@ -1,6 +1,6 @@
+import type { EventProperties } from '@/analytics/engagement/eventProperties';
 import { addMonths, type ClockTime, deviceDate, deviceNow, readTime, writeTime } from '@/base/clockTime';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
-import type { EventProperties } from '@/utils/eventProperties';
 
 const YEARS_AHEAD = 10;
 /** When the mails go out. */

@@ -115,9 +115,7 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
   readonly openOrders = (): void => this.navigation.navigate('MyOrderPage');
 
   private async openInfo(path: string, title: string): Promise<void> {
-    this.set({ isWaiting: true });
-    const htmlString = await getInfo(path);
-    this.set({ isWaiting: false });
+    const htmlString = await this.whileBusy('isWaiting', () => getInfo(path));
     if (!this.navigation.isFocused()) return;
     if (htmlString)
       this.navigation.push('WebViewScreen', { fromScreen: 'Wallet', isHtmlView: true, htmlString, title });

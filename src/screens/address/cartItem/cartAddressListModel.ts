@@ -1,3 +1,4 @@
+import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { CartAddressItem } from '@/base/addresses';
@@ -103,13 +104,6 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
   readonly select = ({ contactMechId }: CartAddressItem): void =>
     this.set({ selectedContactMechId: contactMechId });
 
-  private async cover<Result>(work: Promise<Result>): Promise<Result> {
-    this.set({ showLoader: true });
-    const result = await work;
-    this.set({ showLoader: false });
-    return result;
-  }
-
   /** Sends the gift to the chosen address. */
   readonly save = async (): Promise<void> => {
     const { selectedContactMechId } = this.state;
@@ -120,15 +114,33 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const choose = (cartItemIndex: number) =>
       storeAddressDetails(ParameterBuilder.getStoreAddress({ cartItemIndex, selectedContactMechId, userId }));
-    const outcome = await this.cover(this.params.gift.send(choose, selectedContactMechId));
-    if (outcome.isDone) this.params.onResultReceived(RESULT_OK);
+    const outcome = await this.whileBusy('showLoader', () =>
+      this.params.gift.send(choose, selectedContactMechId),
+    );
+    if (outcome.isDone) {
+      if (selectedContactMechId !== this.params.item.contactMechId) this.reportChoice(selectedContactMechId);
+      this.params.onResultReceived(RESULT_OK);
+    }
     const notice = outcome.isDone ? Address_changed : outcome.why;
     if (notice) showNotice(notice);
   };
 
+  private reportChoice(chosenId: string): void {
+    const { item, productInfo, deliveryDetails } = this.params;
+    CleverTapTracker.deliveryScreen.savedAddressSelected({
+      item,
+      countryGeoId: item.countryGeoId,
+      selectedSavedAdd: this.state.addressList?.find(({ contactMechId }) => contactMechId === chosenId),
+      productInfo,
+      deliveryDetails,
+    });
+  }
+
   readonly delete = async (address: CartAddressItem): Promise<void> => {
     this.sheets.close('delete');
-    const reply = await this.cover(deleteAddress({ postalAddress: address.contactMechId }));
+    const reply = await this.whileBusy('showLoader', () =>
+      deleteAddress({ postalAddress: address.contactMechId }),
+    );
     if (!isSuccess(reply)) {
       showNotice(TryAfterSomeTime);
       return;

@@ -1,6 +1,5 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { logError } from '@/base/errorLog';
-import { parseJson } from '@/base/json';
 import type { CommonObject } from '@/base/options';
 import { asList, asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
@@ -8,7 +7,7 @@ import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
+import { fetchDocument, getSystemProperty } from '@/network/operations/content';
 import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
 import { noteShopper } from '@/store/shopper';
@@ -122,8 +121,7 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
   }
 
   private async loadDoorbell(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: APP_DOORBELL_CONFIG });
-    const { doorbell_countries, info_message } = asRecord(parseJson(data, APP_DOORBELL_CONFIG));
+    const { doorbell_countries, info_message } = asRecord(await fetchDocument(APP_DOORBELL_CONFIG));
     if (asList(doorbell_countries).includes(this.form.values.countryGeoId))
       this.set({ isDoorbell: true, info_message: asText(info_message) });
   }

@@ -1,10 +1,9 @@
 import { createStore } from 'zustand/vanilla';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText } from '@/base/records';
 import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { getAddressSelection, getAddressSelectionDetails } from '@/network/operations/addresses';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import type { PlaceSuggestion } from '@/utils/placesService';
 import type { AddressForm } from './addressForm';
 
@@ -36,8 +35,7 @@ export class StreetLookup {
   ) {}
 
   async prepare(countryGeoId: string): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: APP_GROCERY_VENDOR_DETAILS });
-    const service = asRecord(parseJson(data, APP_GROCERY_VENDOR_DETAILS));
+    const service = asRecord(await fetchDocument(APP_GROCERY_VENDOR_DETAILS));
     this.service = {
       apiurl: asText(service.apiurl),
       authenticationkey: asText(service.authenticationkey),

@@ -123,9 +123,8 @@ export class AddOnsModel extends ScreenModel<AddOnsStepState> {
     const chosen = chosenOf(addonsList);
     this.reports.continued(addonsList, addonCategoryId);
     if (chosen.length) {
-      this.set({ isLoading: true });
-      const reply = await addAddOnsToCart(addOnsForm(this.gift, addonCategoryId, chosen));
-      this.set({ isLoading: false });
+      const form = addOnsForm(this.gift, addonCategoryId, chosen);
+      const reply = await this.whileBusy('isLoading', () => addAddOnsToCart(form));
       if (!isSuccess(reply))
         showToast({
           type: 'infoToast',

@@ -20,7 +20,7 @@ interface CashViewProps {
   /** What is left after this order. */
   availableBal?: number;
   walletInfo: LooseRecord;
-  /** What this order may use. */
+  /** What this order may use; nothing until it is known. */
   usableBalance?: Amount;
   /** Opens the terms. */
   setUsableBalancePopUp: (isOpen: boolean) => void;
@@ -46,7 +46,7 @@ export const CashView = ({
   const hasMark = (isAmount(availableBal) && isAmount(usableBalance)) || usedAmount > 0;
   const balance = VLRCashView ? String.Remaining_Balance : String.Available_Balance;
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, isLoggedIn && usableBalance === undefined && styles.awaited, style]}>
       <Pressable
         role="checkbox"
         aria-checked={VLRCashView}
@@ -91,6 +91,8 @@ export const CashView = ({
 
 const styles = StyleSheet.create({
   box: { ...outline(Color.DIVIDER), borderRadius: 12, backgroundColor: Color.WHITE },
+  // What is paid and what may be used come later, and must not push the prices down.
+  awaited: { minHeight: 130 },
   main: { ...row, columnGap: 12, padding: 12 },
   texts: { flex: 1, rowGap: 4 },
   used: {

@@ -1,46 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { FeatureControl } from '@/config/featureControl';
-import { CartSummary } from './CartSummary';
 import { CashView } from './CashView';
+import { PriceRows } from './PriceRows';
 
 beforeAll(() => void Object.assign(FeatureControl, { vlrcashswitch: true }));
-
-test('the delivery page sums up: signs, whole rupees, and what may be added', () => {
-  const add = jest.fn();
-  const remove = jest.fn();
-  const others = { showTermsCondition: jest.fn(), getCarryBagMessage: jest.fn() };
-  const props: ComponentProps<typeof CartSummary> = {
-    ...others,
-    cartAmountDetails: {
-      priceSummary: { orderTotalMRP: 1598.9, discountOnMRP: 0.4, totalPromoDiscountAmount: 120.75 },
-      orderShippingTotal: 0.5,
-      donationAmount: 10,
-      carryBagAmmount: 0,
-    },
-    total: 1234.5,
-    usedAmount: 250.9,
-    labelVlr: 'Store Cash',
-    enableDonationStrip: 'Y',
-    donationStrip: 'Plant a tree',
-    addDonationAmount: add,
-    removeDonationAmount: remove,
-    carryBagEligibleFlag: true,
-    carryBagAmount: 20,
-    carryBagWithAdd: 'Carry bag added',
-    carryBagWithoutAdd: 'Add a carry bag for',
-    addCarryBagAmount: add,
-    removeCarryBagAmount: remove,
-  };
-  render(<CartSummary {...props} />);
-  for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
-    screen.getByText(text);
-  expect(screen.queryByText('Discount On MRP')).toBeNull();
-  fireEvent.press(screen.getByRole('checkbox', { name: 'Plant a tree', checked: true }));
-  expect([add.mock.calls.length, remove.mock.calls.length]).toEqual([0, 1]);
-  fireEvent.press(screen.getByRole('checkbox', { name: /carry bag/, checked: false }));
-  expect(add).toHaveBeenCalledTimes(1);
-});
 
 test('a tap on the store credit switches it, one on the usable balance only explains it', () => {
   const handleCheck = jest.fn();
@@ -76,4 +39,14 @@ test('a tap on the store credit switches it, one on the usable balance only expl
   );
   screen.getByText('Proceed to checkout and login to check your vlrCash balance');
   expect(screen.queryByText(/Balance:/)).toBeNull();
+});
+
+test('cart and delivery page write the same prices each in its own way', () => {
+  const prices = { orderTotalMRP: 1598.9, discountOnMRP: 0.4, totalPromoDiscountAmount: 120.75 };
+  const order = { prices: { ...prices, totalShipping: 0.5 }, usedAmount: 0, labelVlr: 'Store Cash' };
+  const { rerender } = render(<PriceRows page="cart" {...order} />);
+  for (const text of ['₹1598', '- ₹0', '₹120', 'Free Delivery']) screen.getByText(text);
+  rerender(<PriceRows page="delivery" {...order} />);
+  for (const text of ['₹1598', '- ₹120', 'FREE']) screen.getByText(text);
+  expect(screen.queryByText('- ₹0')).toBeNull();
 });

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { Divider } from '@/components/texts/Divider';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { LoaderFooter } from '@/components/waiting/LoaderFooter';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import type { SubOrderItem } from '../records';
@@ -36,7 +37,7 @@ export const CartPncView = ({
         <EmptyCart navigation={navigation} fromScreen="CartPnc" />
         <Divider style={styles.rule} />
         <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
-          Retry Payment
+          {String.retryPaymentBtn}
         </Text>
       </View>
     }

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { deviceTime, writeLabel } from '@/base/clockTime';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Picture } from '@/components/gifts/Picture';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -35,7 +36,7 @@ export const SubOrderProductDetails = ({ subOrderDetail, navigateTo }: SubOrderP
         </View>
       </View>
       {subOrderStatus === 'Waiting' && (
-        <ButtonVLR look="second" title="Retry Payment" onPress={navigateTo} style={styles.button} />
+        <ButtonVLR look="second" title={String.retryPaymentBtn} onPress={navigateTo} style={styles.button} />
       )}
     </View>
   );

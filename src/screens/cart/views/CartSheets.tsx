@@ -1,6 +1,6 @@
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String } from '@/config/texts';
-import { ItemSlotIntl } from '../../delivery/abroad/ItemSlotIntl';
+import { ItemSlotIntl } from '../../daysAndSlots/abroad/ItemSlotIntl';
 import { useCart } from '../cartContext';
 import { VlrWalletsTnc } from '../costs/VlrWalletsTnc';
 import { CartConfrmationPopUp } from './CartConfrmationPopUp';

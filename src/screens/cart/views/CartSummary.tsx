@@ -1,12 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { asNumber } from '@/base/records';
-import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
-import { textStyle } from '@/theme/textStyle';
 import { useCartState, useCredit } from '../cartContext';
-import { rupees, wholeRupees } from '../costs/amounts';
+import { rupees } from '../costs/amounts';
+import { PriceRows } from '../costs/PriceRows';
 import { SummaryRow } from '../costs/SummaryRow';
 import { walletLabels } from '../costs/walletLabels';
 
@@ -19,33 +18,19 @@ export const CartSummary = () => {
   const { usedAmount } = useCredit();
   return (
     <View style={[styles.card, hasCredit && styles.belowCredit]}>
-      <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
-        Price Details
-      </Text>
-      <SummaryRow label={String.Total_product_price} value={rupees(prices.orderTotalMRP)} />
-      {asNumber(prices.discountOnMRP) !== 0 && (
-        <SummaryRow label={String.Discount_On_MRP} value={`- ${rupees(prices.discountOnMRP)}`} isSaving />
-      )}
-      {wholeRupees(prices.totalPromoDiscountAmount) !== 0 && (
-        <SummaryRow label={String.Discount_Coupon} value={rupees(prices.totalPromoDiscountAmount)} isSaving />
-      )}
-      <SummaryRow
-        label={String.Delivery_Charges}
-        value={wholeRupees(prices.totalShipping) ? rupees(prices.totalShipping) : 'Free Delivery'}
-        isSaving={!wholeRupees(prices.totalShipping)}
-      />
-      {prices.additionalPromoAdjustment?.map(({ promoText, additionalAmount }) => (
-        <SummaryRow key={promoText} label={promoText} value={rupees(additionalAmount)} />
-      ))}
-      {asNumber(prices.donationAmount) !== 0 && (
-        <SummaryRow label={donationStrip} value={rupees(prices.donationAmount)} />
-      )}
-      {asNumber(prices.carryBagAmount) !== 0 && (
-        <SummaryRow label="Carry Bag" value={`₹${prices.carryBagAmount}`} />
-      )}
-      {hasCredit && usedAmount > 0 && (
-        <SummaryRow label={walletLabels(walletInfo).vlrcash} value={`- ${rupees(usedAmount)}`} isSaving />
-      )}
+      <PriceRows
+        page="cart"
+        prices={prices}
+        usedAmount={usedAmount}
+        labelVlr={walletLabels(walletInfo).vlrcash}
+      >
+        {asNumber(prices.donationAmount) !== 0 && (
+          <SummaryRow label={donationStrip} value={rupees(prices.donationAmount)} />
+        )}
+        {asNumber(prices.carryBagAmount) !== 0 && (
+          <SummaryRow label="Carry Bag" value={`₹${prices.carryBagAmount}`} />
+        )}
+      </PriceRows>
     </View>
   );
 };
@@ -53,5 +38,4 @@ export const CartSummary = () => {
 const styles = StyleSheet.create({
   card: { padding: 16, backgroundColor: Color.WHITE },
   belowCredit: { marginTop: 12, borderTopWidth: 8, borderTopColor: Color.GREY_1 },
-  title: { marginBottom: 8 },
 });

@@ -5,6 +5,7 @@ import { useScreen } from '@/components/useScreen';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { AppConstant } from '@/config/constants';
+import { String } from '@/config/texts';
 import { giftStyle } from '@/theme/giftStyle';
 import { DeliveryUrgencyToast } from '../../home/overlays/DeliveryUrgencyToast';
 import { useScreenModel } from '../../screenModel';
@@ -29,7 +30,7 @@ const ListTitle = () => {
       leftIcon="back"
       rightSecondIcon="search"
       rightOneIcon="cart"
-      headerTitle={categoryName || params.title || (params.searchString ? 'Search Results' : '')}
+      headerTitle={categoryName || params.title || (params.searchString ? String.search_results : '')}
       onPressBack={back}
       onPressSearchIcon={handOffs.openSearch}
       onPressCart={handOffs.openCart}

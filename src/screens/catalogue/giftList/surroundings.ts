@@ -10,7 +10,7 @@ import {
   fetchPLPTopBanner,
   fetchProductAttributes,
 } from '@/network/operations/catalogue';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument, getJsonFromContentId } from '@/network/operations/content';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { Services } from '@/network/services';
 import { parsePLPBanner } from '@/utils/listingBanners';
@@ -90,7 +90,7 @@ export class Surroundings {
   loadBadges = async (): Promise<void> => {
     const productAttrs = isOnPlatform(this.list.getState())
       ? await fetchProductAttributes(ServiceApiForR2.productAttributeTag)
-      : parseJson((await getJsonFromContentId({ ctId: PRODUCT_ATTR_TAG })).data, PRODUCT_ATTR_TAG);
+      : await fetchDocument(PRODUCT_ATTR_TAG);
     this.list.setState({ productAttrs: asRecord(productAttrs) });
   };
 }

@@ -1,7 +1,6 @@
 import { logError } from '@/base/errorLog';
 import { parseJson } from '@/base/json';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { FeatureControl } from '@/config/featureControl';
 import { getPopularSearchParam, getTextSuggestionsParams } from '@/network/forms/listing';
 import {
@@ -9,7 +8,7 @@ import {
   fetchPopularSearchesData,
   getAutoSuggestions,
 } from '@/network/operations/catalogue';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
 import { Services } from '@/network/services';
 import { getCategoryIdForRedirection } from '@/utils/deepLinks';
@@ -82,19 +81,16 @@ export const findSuggestions = async (
     .filter((suggestion) => titleOf(suggestion) !== '');
 };
 
-const readCategories = (text: unknown, tag: string): SearchCategoryItem[] =>
-  asRecords(parseJson(text, tag, []))
+const readCategories = (entries: unknown): SearchCategoryItem[] =>
+  asRecords(entries)
     .map(({ label, category }) => ({ label: asText(label), category: asText(category) }))
     .filter(({ label }) => label !== '');
 
-export const loadTrendingGifts = async (): Promise<SearchCategoryItem[]> => {
-  const ctId = ServiceApi.TRENDING_GIFTS_SEARCH;
-  const reply = await getJsonFromContentId({ ctId });
-  return isSuccess(reply) ? readCategories(reply.data, ctId) : [];
-};
+export const loadTrendingGifts = async (): Promise<SearchCategoryItem[]> =>
+  readCategories(await fetchDocument(ServiceApi.TRENDING_GIFTS_SEARCH));
 
 export const loadPopularSearches = async (catalogId: string): Promise<SearchCategoryItem[]> => {
   const { data } = await fetchPopularSearchesData(getPopularSearchParam({ catalogId }));
   if (!data) logError('fetchPopularResult', 'no data');
-  return readCategories(asRecord(data).popularSearch, 'fetchPopularResult');
+  return readCategories(parseJson(asRecord(data).popularSearch, 'fetchPopularResult'));
 };

@@ -4,7 +4,6 @@ import { followClock } from '@/base/clock';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import type { GiftInCart } from '@/base/giftInCart';
 import { keyOfGroup } from '@/base/giftKey';
-import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
 import type { DeliveryAddressParams } from '@/base/routes/deliveryDetails';
@@ -17,7 +16,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { getCartItem } from '@/network/operations/cart';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { codeOf } from '@/network/replies';
 import { keepDraftsOfGifts } from '@/store/drafts';
 import { LoginAction } from '@/store/login';
@@ -27,7 +26,6 @@ import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
 import { CartServer } from '../../cart/cartServer';
 import { type CreditSplit, calculateVLRcash } from '../../cart/costs/amounts';
-import type { CartExpiryDetails } from '../../cart/shared/CartExpiry';
 import { loadInfo } from '../../login/loginModel';
 import { ScreenModel } from '../../screenModel';
 import { createWaits } from '../../waits';
@@ -52,6 +50,7 @@ import { People } from './people/people';
 import { PlaceOrder } from './placeOrder';
 import { DeliveryReports } from './reports';
 import { SenderLoading } from './sender';
+import type { CartExpiryDetails } from './views/CartExpiry';
 
 const { CART, CheckOut, DeliveryDetailsScreen, AUTH_ERROR } = AppConstant;
 
@@ -179,9 +178,8 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   }
 
   private async loadDeliveryMessage(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: 'APP_CONTACT_LESS_DEL' });
-    const deliveryMessage = asText(asRecord(parseJson(data, 'deliveryMessage')).instructionStrip);
-    this.set({ deliveryMessage });
+    const { instructionStrip } = asRecord(await fetchDocument('APP_CONTACT_LESS_DEL', 'deliveryMessage'));
+    this.set({ deliveryMessage: asText(instructionStrip) });
   }
 
   // The cart

@@ -6,11 +6,11 @@ import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
 import type { CartAmountDetails } from '@/base/routes/payment';
 import type { PageSheets } from '@/components/sheets/pageSheets';
 import type { SeenLine } from '@/screens/cart/cartServer';
-import type { CartExpiryDetails } from '@/screens/cart/shared/CartExpiry';
 import type { InfoText } from '@/screens/login/loginState';
 import { type CouponSheets, type CouponState, newCouponState } from './coupons/couponState';
 import type { DateSheets } from './dates/dateSheets';
 import type { PeopleSheets } from './people/peopleSheets';
+import type { CartExpiryDetails } from './views/CartExpiry';
 
 /** A place of the list. Each is a record of its own, so that the same one can be asked for again. */
 export interface Place {

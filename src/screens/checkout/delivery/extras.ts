@@ -1,9 +1,8 @@
-import { parseJson } from '@/base/json';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { getCartItem } from '@/network/operations/cart';
 import * as operations from '@/network/operations/checkout';
-import { getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
+import { fetchDocument, getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
 import type { DeliveryPage } from './deliveryPage';
 import type { ExtrasState } from './deliveryState';
 
@@ -31,8 +30,7 @@ export class Extras {
   };
 
   private async loadTexts(): Promise<void> {
-    const { data } = await getJsonFromContentId({ ctId: 'DONATION_LABLE' });
-    const texts = asRecord(parseJson(data, 'donationStrip'));
+    const texts = asRecord(await fetchDocument('DONATION_LABLE', 'donationStrip'));
     this.page.set({
       donationTextWithAmount: asText(texts.donationTextWithAmount),
       carryBagWithAdd: asText(texts.carryBagWithAdded),

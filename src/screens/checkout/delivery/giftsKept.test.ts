@@ -4,7 +4,7 @@ import { fillCart } from '../../../../scripts/fillCart';
 import { testShop } from '../../../../scripts/testShop';
 import { addons } from '../../../../shop/catalogue';
 import { known } from '../../../../shop/catalogue/known';
-import type { CartLine } from '../../../../shop/ordering';
+import type { CartLine } from '../../../../shop/orderTypes';
 import type { Person } from '../../../../shop/people';
 import { CartAddressListModel } from '../../address/cartItem/cartAddressListModel';
 import { UpdateAddressModel } from '../../address/form/updateAddressModel';

@@ -95,7 +95,7 @@ export class PlaceOrder {
       return { ...group, addressDetails: { ...group.addressDetails, noAddress: true } };
     });
     if (cart?.productDetails.some((group) => hasDate(group) && !hasAddress(group)))
-      showToast({ type: 'infoToast', text1: 'Please add delivery address', visibilityTime: 3000 });
+      showToast({ type: 'infoToast', text1: Texts.Add_Address_Toast_Msg, visibilityTime: 3000 });
   }
 
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { runValues } from '@/base/runValues';
+import { String } from '@/config/texts';
 import { homeStyles } from '@/theme/homeStyles';
 import { useHome } from '../homeContext';
 import { Label } from './Label';
@@ -24,7 +25,7 @@ export const AllCategoryBanner = (props: WidgetProps) => {
         }}
       />
       <Label
-        value="VIEW ALL"
+        value={String.view_all}
         onPress={() => {
           runValues.widgetClicked = widget.category_Name ?? '';
           leadTo.banner(widget);

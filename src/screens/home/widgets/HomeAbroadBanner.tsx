@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { runValues } from '@/base/runValues';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { getInternalCampaign } from '@/utils/queries';
@@ -23,7 +24,7 @@ export const HomeAbroadBanner = (props: WidgetProps) => {
     >
       <WidgetHeading
         title={widget.category_Name}
-        link={widget.isHideButton ? undefined : 'All Countries'}
+        link={widget.isHideButton ? undefined : String.All_Countries}
         onPressLink={() => {
           runValues.widgetClicked = widget.category_Name ?? '';
           leadTo.banner(widget, ALL, ALL);

@@ -64,7 +64,7 @@ export const CitySelectionScreen = () => {
             value={state.text}
             onChangeText={page.type}
             onClear={clear}
-            placeholder=" Select City"
+            placeholder={` ${String.enter_city}`}
             autoFocus
           />
           <Text style={textStyle.sGrey5}>{HINT}</Text>

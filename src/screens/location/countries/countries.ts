@@ -1,11 +1,9 @@
 import { asRecords } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
-import { isSuccess } from '@/base/serverResponse';
 import { FeatureControl } from '@/config/featureControl';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
 import { loadCountries } from '@/utils/countries';
-import { parseJSON } from '@/utils/productPage';
 
 /** The countries of this run; none when they do not come. */
 export const findCountries = async (): Promise<CountryEntry[]> => {
@@ -14,11 +12,8 @@ export const findCountries = async (): Promise<CountryEntry[]> => {
 };
 
 /** The same from the shop's documents. */
-export const findCountriesInDocument = async (): Promise<CountryEntry[]> => {
-  const reply = await getJsonFromContentId({ ctId: ServiceApi.countries_list });
-  const list = isSuccess(reply) && reply.data ? parseJSON(reply.data, 'countries_list') : [];
-  return asRecords(list) as CountryEntry[];
-};
+export const findCountriesInDocument = async (): Promise<CountryEntry[]> =>
+  asRecords(await fetchDocument(ServiceApi.countries_list, 'countries_list')) as CountryEntry[];
 
 /** Gifts for one country are sold on a site of its own, which opens outside the app. */
 export const isSoldOutside = ({ countryCategoryID }: CountryEntry): boolean =>

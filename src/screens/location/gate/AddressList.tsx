@@ -11,6 +11,7 @@ import { icons } from '@/assets/icons';
 import type { SavedAddress } from '@/base/addresses';
 import { RadioMark } from '@/components/choices/RadioMark';
 import { Divider } from '@/components/texts/Divider';
+import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { gateStyles } from '@/theme/gateStyles';
@@ -59,12 +60,12 @@ export const AddressList = ({
     <View style={[gateStyles.addressHeader, styles.header]}>
       <Image source={icons.user} style={square(20)} />
       <Text role="heading" style={textStyle.mPrimaryBlackBold}>
-        Saved Addresses
+        {String.saved_address}
       </Text>
     </View>
     <ScrollView
       role="radiogroup"
-      aria-label="Saved Addresses"
+      aria-label={String.saved_address}
       nestedScrollEnabled
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -28,7 +28,6 @@ type Opening = Omit<RegistrationFormProps, 'countryList' | 'children'>;
 
 const { userLoginJourney, userProfile, validations } = CleverTapTracker;
 
-const INVALID_NAME = 'Please enter valid name';
 const INVALID_NUMBER = 'Please enter valid 10 digit mobile no.';
 
 const reportFault = (name: keyof RegistrationValues): void =>
@@ -36,7 +35,7 @@ const reportFault = (name: keyof RegistrationValues): void =>
     page_name: 'Registration',
     page_type: 'Registration',
     ...(name === 'name'
-      ? { validation_text: INVALID_NAME, validation_for: String.Name }
+      ? { validation_text: String.Please_enter_valid_name, validation_for: String.Name }
       : { validation_text: String.Please_enter_valid_mobile, validation_for: String.mobile }),
   });
 
@@ -46,7 +45,7 @@ export class RegistrationModel {
   readonly form = new Form<RegistrationValues>(
     { name: '', mobileNum: '', placeHolder: INDIA },
     {
-      name: { kind: 'name', check: (name) => (name.trim() ? '' : INVALID_NAME) },
+      name: { kind: 'name', check: (name) => (name.trim() ? '' : String.Please_enter_valid_name) },
       mobileNum: {
         kind: 'phone',
         tidy: (text, { placeHolder, mobileNum }) => typedPhone(text, placeHolder.countryCode, mobileNum),

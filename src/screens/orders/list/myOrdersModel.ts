@@ -1,7 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
-import { parseJson } from '@/base/json';
 import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asText } from '@/base/records';
 import type { MyOrderPageParams, SubOrderReference } from '@/base/routes/ordersAndAccount';
@@ -13,7 +12,7 @@ import { showToast, type ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { hideSubOrder, myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
 import { system } from '@/platform/system';
@@ -121,9 +120,8 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   }
 
   private async readRetryMessage(): Promise<void> {
-    const reply = await getJsonFromContentId({ ctId: AppConstant.PAYMENT_IN_PROGRESS_AND_PNC_MSG });
-    if (!isSuccess(reply)) return;
-    const { myOrderRetryMsg } = asRecord(parseJson(reply.data, 'myOrderRetryMsg'));
+    const document = await fetchDocument(AppConstant.PAYMENT_IN_PROGRESS_AND_PNC_MSG, 'myOrderRetryMsg');
+    const { myOrderRetryMsg } = asRecord(document);
     this.set({ myOrderRetryMsg: asText(myOrderRetryMsg) });
   }
 
@@ -173,9 +171,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   // What a card offers
 
   readonly payNow = async ({ orderId }: SubOrderSummary): Promise<void> => {
-    this.set({ isWaiting: true });
-    const info = await askForRetry(orderId);
-    this.set({ isWaiting: false });
+    const info = await this.whileBusy('isWaiting', () => askForRetry(orderId));
     if (!this.navigation.isFocused() || !isLoggedIn()) return;
     if (!info) {
       const alert = setTimeout(() => showAlert(AppConstant.TryAfterSomeTime), AFTER_LOADER);
@@ -210,9 +206,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   };
 
   readonly deleteOrder = async ({ orderId, subOrderId }: SubOrderReference): Promise<void> => {
-    this.set({ isDeleting: true });
-    const reply = await hideSubOrder({ subOrderId });
-    this.set({ isDeleting: false });
+    const reply = await this.whileBusy('isDeleting', () => hideSubOrder({ subOrderId }));
     this.sheets.close('deletion');
     if (!isLoggedIn()) return;
     if (!isSuccess(reply)) return this.tell('errorToast', String.some_thing_went_wrong);

@@ -27,7 +27,6 @@ export interface Contact {
 }
 
 const NOBODY: Contact = { name: '', number: '' };
-const CARD_LENGTH = 250;
 /** Milliseconds that a sheet stays for the page beneath to show what was changed. */
 const LONGEST_RELOAD = 5000;
 
@@ -246,7 +245,6 @@ export class OrderEdits {
         occasion: occasion || null,
         sendername_card,
         dontShowSName,
-        textlength: CARD_LENGTH,
       },
       from: AppConstant.TRACK_ORDER,
       subOrderId: this.subOrderId,

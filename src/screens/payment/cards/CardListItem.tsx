@@ -9,7 +9,7 @@ import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { usePayment, usePaymentState } from '../paymentContext';
 import { CvvField } from './CvvField';
-import { CardValidation } from './cardValidation';
+import { CardValidation } from './cardBrands';
 import { brandOf, isForCard, keyOf, kindOf, type SavedCard } from './savedCardList';
 
 /** A saved card. The chosen one asks for its CVV, and can be removed. */
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   offer: { color: Color.GREEN_OFFER },
   brand: { width: 36, height: 24 },
-  code: { flexDirection: 'row', gap: 4, paddingLeft: 48, paddingRight: 4, paddingBottom: 16 },
+  code: { flexDirection: 'row', gap: 4, paddingLeft: 48, paddingRight: 16, paddingBottom: 16 },
   field: { flex: 1 },
-  remove: { ...centred, ...square(48) },
+  remove: { ...centred, ...square(48), marginRight: -12 },
 });

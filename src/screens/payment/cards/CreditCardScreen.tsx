@@ -6,12 +6,15 @@ import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { usePayment, usePaymentState } from '../paymentContext';
 import { CvvField } from './CvvField';
+import { CardValidation } from './cardBrands';
 import { brandOfNumber } from './cardForm';
-import { CardValidation } from './cardValidation';
 import { factsOf, savesCard } from './newCard';
 import { SaveCardInfoRow } from './SaveCardInfoRow';
 
-/** Says that the coupon is for another bank, as soon as the card's bank is known. */
+/**
+ * Says that the coupon is for another bank, as soon as the card's bank is known. A bank whose name only contains the
+ * coupon's is given the benefit of the doubt; the payment asks for the very same name, in `losesOffer`.
+ */
 const OtherBank = () => {
   const { store, form } = usePayment().ways['Credit/Debit Card'];
   const cardNumber = useFormState(form, ({ values }) => values.cardNumber);

@@ -3,7 +3,7 @@ import { icons } from '@/assets/icons';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { textStyle } from '@/theme/textStyle';
-import { CardType } from './cardValidation';
+import { CardType } from './cardBrands';
 import { TitledSheet } from './TitledSheet';
 
 interface SavedCardsPopUpProps {

@@ -14,15 +14,18 @@ import { usePayment, usePaymentState } from '../paymentContext';
 import { titleOf } from '../paymentState';
 import { UPIOption } from '../upi/UPIOption';
 import { WalletOptions } from '../wallets/WalletOptions';
+import type { WayName } from '../ways';
 import { BankOptions } from './BankOptions';
 
+type OptionPanel = ComponentType<{ row: PaymentOptionRow }>;
+
 /** What opens beneath an option, by its name. An option without a panel has a screen of its own. */
-const PANELS: Record<string, ComponentType<{ row: PaymentOptionRow }>> = {
+const PANELS: Partial<Record<string, OptionPanel>> = {
   UPI: UPIOption,
   'Credit/Debit Card': CreditCardScreen,
   'Net Banking': BankOptions,
   Wallet: WalletOptions,
-};
+} satisfies Partial<Record<WayName, OptionPanel>>;
 
 const OfferCount = ({ item }: { item: PaymentOptionRow }) => {
   const offers = usePaymentState(({ walletsOffers }) => walletsOffers);

@@ -4,6 +4,7 @@ import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { NoDataFound } from '@/components/waiting/NoDataFound';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, centred, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -22,7 +23,7 @@ export const ReviewScreen = () => {
   const { reviews, ratingValue, reviewCount, isLoading, hasFailed } = state;
   return (
     <View style={styles.page}>
-      <Header leftIcon="back" headerTitle="Reviews" onPressBack={model.back} />
+      <Header leftIcon="back" headerTitle={String.reviews} onPressBack={model.back} />
       <ScrollView contentContainerStyle={styles.content}>
         {(isLoading || reviewCount > 0) && (
           <View style={styles.rating}>

@@ -48,6 +48,7 @@ export const AnimatedBottomPopUp = ({
   });
   useEffect(() => {
     if (!isIOS || !isOpen) return;
+    setToScroll(Keyboard.isVisible());
     const listeners = [
       Keyboard.addListener('keyboardDidShow', () => {
         setToScroll(true);

@@ -3,8 +3,8 @@ import { useIndianMinute } from '@/base/clock';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
-import { DeliverOn } from '../../delivery/DeliverOn';
-import { SameDayDelivery } from '../../delivery/SameDayDelivery';
+import { DeliverOn } from '../../daysAndSlots/DeliverOn';
+import { SameDayDelivery } from '../../daysAndSlots/SameDayDelivery';
 import { usePdp, usePdpState } from '../pdpContext';
 import { fewGiftsBanner, showSameDayView } from '../sameDay';
 

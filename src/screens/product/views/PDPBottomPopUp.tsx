@@ -30,7 +30,7 @@ export const PDPBottomPopUp = () => {
       <PageSheet sheets={sheets} name="kinds" label={String.selectAType}>
         {() => <SecondLevelVariantPopUp />}
       </PageSheet>
-      <PageSheet sheets={sheets} name="combo" label="Modify Your Order">
+      <PageSheet sheets={sheets} name="combo" label="Modify Your Order" hasCross={false}>
         {() => (
           <ErrorBoundary name="product combo">
             <ProductCombo />
@@ -40,7 +40,7 @@ export const PDPBottomPopUp = () => {
       <PageSheet sheets={sheets} name="comboPart" label="Modify Your Order">
         {(chosen) => <ProductComboPopup {...chosen} />}
       </PageSheet>
-      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details">
+      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details" hasCross={false}>
         {(info) => <InfoModulePopUp info={info} handleClose={() => sheets.close('addOnInfo')} />}
       </PageSheet>
     </>

@@ -14,7 +14,7 @@ import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
 import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
-import { nearDayText } from '../../delivery/dayTexts';
+import { nearDayText } from '../../daysAndSlots/dayTexts';
 import { findMissing, type Missing } from '../missing';
 import { chosenDelivery } from '../pageFacts';
 import { usePdp } from '../pdpContext';

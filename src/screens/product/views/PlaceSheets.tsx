@@ -1,7 +1,7 @@
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String } from '@/config/texts';
-import { DeliverySlotIntl } from '../../delivery/abroad/DeliverySlotIntl';
-import { GiftCalendar } from '../../delivery/calendar/GiftCalendar';
+import { DeliverySlotIntl } from '../../daysAndSlots/abroad/DeliverySlotIntl';
+import { GiftCalendar } from '../../daysAndSlots/calendar/GiftCalendar';
 import { usePdp } from '../pdpContext';
 import { PdpGateMandatoryPopUp } from './PdpGateMandatoryPopUp';
 

@@ -4,6 +4,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
+import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { useModelState, useScreenModel } from '../../screenModel';
@@ -23,7 +24,7 @@ export const RaiseQueryScreen = () => {
   const info = useStore(page.care.store, (state) => state.info);
   return (
     <View style={styles.page}>
-      <Header leftIcon="back" headerTitle="Contact Us" onPressBack={page.back} />
+      <Header leftIcon="back" headerTitle={String.contact_us} onPressBack={page.back} />
       <FormScroll style={styles.content}>
         <RaiseQueryTextInput page={page} />
         <RaiseQueryTrackOrder page={page} />

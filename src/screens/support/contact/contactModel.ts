@@ -206,11 +206,7 @@ export class ContactModel extends ScreenModel<ContactState> {
 
   // Care and offices
 
-  readonly openFaq = async (): Promise<void> => {
-    this.set({ isWaiting: true });
-    await openFaq();
-    this.set({ isWaiting: false });
-  };
+  readonly openFaq = (): Promise<void> => this.whileBusy('isWaiting', openFaq);
 
   readonly callNumber = (number: string): void => {
     settled('callNumber', openOutside(`${system === 'ios' ? 'telprompt:' : 'tel:'}${number}`));

@@ -1,5 +1,4 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { parseJson } from '@/base/json';
 import { asRecords, asText } from '@/base/records';
 import type { DeleteVlrAccountParams } from '@/base/routes/ordersAndAccount';
 import { isSuccess } from '@/base/serverResponse';
@@ -8,7 +7,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { accountDelete } from '@/network/operations/account';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { system } from '@/platform/system';
 import { noteShopper } from '@/store/shopper';
 import { tellFailure } from '../../../login/failure';
@@ -45,8 +44,7 @@ export class DeleteAccountModel extends ScreenModel<DeleteAccountState> {
 
   readonly load = async (): Promise<void> => {
     this.set({ hasFailed: false });
-    const reply = await getJsonFromContentId({ ctId: AppConstant.APP_DELETE_ACC_REASONS });
-    const entries = isSuccess(reply) && parseJson(reply.data, 'deleteAccount', null);
+    const entries = await fetchDocument(AppConstant.APP_DELETE_ACC_REASONS, 'deleteAccount');
     if (!Array.isArray(entries)) return this.set({ hasFailed: true });
     this.set({
       reasons: asRecords(entries)

@@ -31,7 +31,7 @@ const ORDER = ['length', 'small', 'capital', 'digit'];
 /** What is wrong with the two passwords; "" when they can be sent. */
 export const findFault = ({ newPwd, retypePwd }: Passwords): string => {
   if (!newPwd) return String.pswdRequired;
-  if (!retypePwd) return 'Please re-enter new password';
+  if (!retypePwd) return String.reEnterPwd;
   if (newPwd !== retypePwd) return String.pwdNotMatch;
   const broken = passwordRules.filter(({ pattern }) => !pattern.test(newPwd)).map(({ name }) => name);
   const first = passwordRules.find(({ name }) => name === ORDER.find((rule) => broken.includes(rule)));

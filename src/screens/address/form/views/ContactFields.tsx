@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { TitleButton } from '@/components/choices/TitleButton';
 import { CallingCode } from '@/components/fields/CallingCode';
 import { useFormState } from '@/components/form/useFormField';
+import { String } from '@/config/texts';
 import { ContactPicker } from '@/platform/contactPicker';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
@@ -14,7 +15,7 @@ const NameField = () => {
   return (
     <View style={styles.pair}>
       <TitleButton title={title ?? ''} onPress={openTitles} />
-      <AddressField name="toName" label="Receiver’s Name*" maxLength={50} style={styles.filling} />
+      <AddressField name="toName" label={String.Receiver_Name} maxLength={50} style={styles.filling} />
     </View>
   );
 };
@@ -69,8 +70,8 @@ export const ContactFields = ({ title }: { title: string }) => {
         {title}
       </Text>
       <NameField />
-      {hasEmail && <EmailField label="Email ID" />}
-      <PhoneField name="phone" label="Receiver’s mobile number*" />
+      {hasEmail && <EmailField label={String.email_id} />}
+      <PhoneField name="phone" label={String.Recevier_Number} />
       <AlternativePhone />
     </>
   );

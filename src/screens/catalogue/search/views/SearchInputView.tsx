@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { HeaderButton } from '@/components/header/HeaderButton';
+import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { keepFocus } from '@/platform/keepFocus';
 import { TextBox } from '@/platform/textBox';
@@ -59,7 +60,7 @@ export const SearchInputView = ({
         </>
       ) : (
         <View {...keepFocus}>
-          <HeaderButton name="Clear" onPress={clear}>
+          <HeaderButton name={String.clear} onPress={clear}>
             <Image source={icons.clearSearch} tintColor={Color.LIGHT_BLACK} style={square(20)} />
           </HeaderButton>
         </View>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { HtmlText } from '@/components/texts/HtmlText';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, rowApart, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -45,7 +46,7 @@ export const CouponCodeListItem = ({
           onPress={() => onClickViewDetails(isOpen ? -1 : index)}
           style={styles.link}
         >
-          <Text style={textStyle.sPrimaryGreenMedium}>{isOpen ? 'Hide Details' : 'View Details'}</Text>
+          <Text style={textStyle.sPrimaryGreenMedium}>{isOpen ? 'Hide Details' : String.View_Details}</Text>
         </Pressable>
       )}
     </View>

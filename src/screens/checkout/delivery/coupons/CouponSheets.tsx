@@ -2,8 +2,8 @@ import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useSheet } from '@/components/sheets/pageSheets';
 import { useAppSelector } from '@/store/store';
-import { BinconfirmationPopUp } from '../../../cart/costs/BinconfirmationPopUp';
 import { useDelivery } from '../deliveryContext';
+import { BinconfirmationPopUp } from './BinconfirmationPopUp';
 import { PromotionalCodePopUp } from './PromotionalCodePopUp';
 
 const CreditOrCoupon = () => {

@@ -4,6 +4,7 @@ import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
+import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
@@ -42,7 +43,7 @@ const CodeField = () => {
       <View style={[styles.frame, errorMessage !== '' && { borderColor: faultColor }]}>
         <TextInput
           ref={field}
-          aria-label="Coupon Code"
+          aria-label={String.Coupon_Code}
           placeholder="Enter Coupon Code"
           placeholderTextColor={errorMessage ? Color.ERROR_RED : Color.GREY_5}
           autoCapitalize="none"

@@ -12,10 +12,10 @@ import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { formatDate } from '@/utils/dayTexts';
 import { getFormatedTimeSlot } from '@/utils/slotTimes';
-import { CartDelivery } from '../../../cart/shared/giftCard/CartDelivery';
-import { DApageSelectDeliveryDate } from '../../../cart/shared/giftCard/DApageSelectDeliveryDate';
 import { useDelivery, useDeliveryState } from '../deliveryContext';
 import { movedGifts } from '../deliveryState';
+import { CartDelivery } from '../giftCard/CartDelivery';
+import { DApageSelectDeliveryDate } from '../giftCard/DApageSelectDeliveryDate';
 
 const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
   const { deliveryDateId, deliveryDate, shippingMethodName, shippingPrice } = deliveryDetails;

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { PageSheet } from '@/components/sheets/PageSheet';
-import { CakeMshPopup } from '../../../cart/shared/CakeMshPopup';
+import { String } from '@/config/texts';
 import { SendersMobileNumberDailogBox } from '../../sender/SendersMobileNumberDailogBox';
 import { useDelivery, useDeliveryState } from '../deliveryContext';
+import { CakeMshPopup } from './CakeMshPopup';
 
 const CAKE_LETTERS = 25;
 
@@ -35,11 +36,11 @@ export const PeopleDialogs = () => {
   return (
     <>
       <SendersNumber />
-      <PageSheet sheets={sheets} name="cakeMessage" label="Message on Cake">
+      <PageSheet sheets={sheets} name="cakeMessage" label={String.message_on_cake}>
         {({ text }) => (
           <CakeMshPopup
             msg={text}
-            placeHolder="Message on Cake"
+            placeHolder={String.message_on_cake}
             maxLength={CAKE_LETTERS}
             isLengthOnSameLine
             onChangeText={people.typeCakeMessage}

@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import type { CartAddressListScreenParams, SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
+import { AppConstant } from '@/config/constants';
 import { getStoreAddress } from '@/network/forms/addresses';
 import { storeAddressDetails } from '@/network/operations/addresses';
 import { fillCart } from '../../../../../scripts/fillCart';
@@ -6,7 +8,7 @@ import { testNavigation } from '../../../../../scripts/testNavigation';
 import { testShop } from '../../../../../scripts/testShop';
 import { known } from '../../../../../shop/catalogue/known';
 import type { Fault } from '../../../../../shop/faults';
-import type { CartLine } from '../../../../../shop/ordering';
+import type { CartLine } from '../../../../../shop/orderTypes';
 import { DeliveryDetailsModel } from '../deliveryDetailsModel';
 import type { DeliveryPage } from '../deliveryPage';
 
@@ -73,6 +75,31 @@ test('a card begins with the names that are known, and keeps those that were wri
     { item: { recipientname_card: 'Dear Amma', sendername_card: 'From Asha' } },
     { item: { recipientname_card: 'Dear ', sendername_card: 'Your neighbours' } },
   ]);
+});
+
+test('a card goes on to greet who gets the gift, and bears who sends it; written names stay', async () => {
+  const asha = shop.asha();
+  const names = [
+    ['Dear old friend', 'Your neighbours'],
+    ['Dear Asha Rao', 'From Asha Rao'],
+  ];
+  asha.cart = asha.cart.map((gift, index) => {
+    const [recipientname_card = '', sendername_card = ''] = names[index] ?? [];
+    return { ...gift, fields: { ...gift.fields, cardMsg: 'With love', recipientname_card, sendername_card } };
+  });
+  const { page, went, state } = await open();
+  page.people.changeAddress(1, false);
+  const [, , params] = went[0] ?? [];
+  Object.assign(asha.addresses[0] ?? {}, { name: 'Lakshmi Iyer' });
+  (params as CartAddressListScreenParams).onResultReceived(AppConstant.RESULT_OK);
+  const cards = () =>
+    asha.cart.map(({ fields }) => [fields.cardMsg, fields.recipientname_card, fields.sendername_card]);
+  await waitFor(() => expect(cards()[1]).toEqual(['With love', 'Dear Lakshmi Iyer', 'From Asha Rao']));
+
+  const { senderInfo, senderDetails } = state();
+  page.people.saveMobileNumber(senderInfo, { ...senderDetails, senderName: 'Asha and Ravi' });
+  await waitFor(() => expect(cards()[1]).toEqual(['With love', 'Dear Lakshmi Iyer', 'From Asha and Ravi']));
+  expect(cards()[0]).toEqual(['With love', 'Dear old friend', 'Your neighbours']);
 });
 
 test('the message on a cake is still there when the shopper has left the page and comes back', async () => {

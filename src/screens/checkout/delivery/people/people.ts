@@ -6,16 +6,17 @@ import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { setItemAttributeForOrderItem } from '@/network/operations/cart';
+import { updateMessageCard } from '@/network/operations/checkout';
+import { ParameterBuilder } from '@/network/parameterBuilder';
 import { system } from '@/platform/system';
 import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
-import { NO_SENDER } from '../deliveryState';
+import { type DeliveryState, NO_SENDER } from '../deliveryState';
 import { savedOnCakes, typedOnCakes } from './cakeMessages';
+import { outdatedCards, suggestedNames } from './cardNames';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
-
-const CARD_LENGTH = 250;
 
 /** What the address screens need to know of a gift. */
 const placeOf = (group: DeliveryGroup, isDigital: boolean) => ({
@@ -72,8 +73,10 @@ export class People {
   };
 
   private changeSender(senderInfo: SenderInfo, senderDetails: SenderDetails): void {
+    const before = this.page.read();
     this.page.set({ senderInfo, senderDetails });
     unsentSender.keep(senderDetails.emailAddress, { senderInfo, senderDetails });
+    this.renameOnCards(before);
   }
 
   // Receivers
@@ -110,7 +113,8 @@ export class People {
 
   private onAddressChange = (resultCode: number, skipAddressPrompt = false, isClosing = true): void => {
     if (resultCode === RESULT_OK) {
-      this.page.getCartItem({ skipAddressPrompt });
+      const before = this.page.read();
+      this.page.getCartItem({ skipAddressPrompt }).then(() => this.renameOnCards(before));
       if (isClosing) this.page.navigation.goBack();
     }
     this.isMobileNumber();
@@ -118,23 +122,48 @@ export class People {
 
   // Words
 
+  /** A gift that goes to somebody else must not greet the last receiver, when the shopper never wrote that name. */
+  private async renameOnCards(before: DeliveryState): Promise<void> {
+    const { cart } = this.page.read();
+    const outdated = outdatedCards(before, this.page.read());
+    if (!cart || !outdated.length) return;
+    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    for (const { group, names } of outdated) {
+      const { cardMsg = '', occasion = '', dontShowSName } = group.messageDetails;
+      const card = {
+        receipientsName: names.recipientname_card,
+        sendersName: names.sendername_card,
+        messagecard: cardMsg,
+        occasion,
+        checked: dontShowSName === 'Y',
+        partyId,
+      };
+      this.page.change({
+        seen: { cart, index: group.cartItemIndex },
+        isQuiet: true,
+        send: (cartItemIndex) =>
+          updateMessageCard(ParameterBuilder.updateMessageCard({ ...card, cartItemIndex })),
+      });
+    }
+  }
+
   changeMessageCard = async (cartIndex: number): Promise<void> => {
-    const { cart, senderDetails } = this.page.read();
+    const { cart } = this.page.read();
     const group = cart?.productDetails[cartIndex];
     if (!cart || !group) return;
-    const { messageDetails: card, addressDetails } = group;
-    const { senderName } = senderDetails;
+    const { messageDetails: card } = group;
+    const suggested = suggestedNames(group, this.page.read());
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     this.page.navigation.navigate('CardMessageTemplate', {
       gift: this.page.giftInCart(cart, group),
       item: {
         partyId,
         cardMsg: card.cardMsg ?? '',
-        sendername_card: card.sendername_card || (senderName && `From ${senderName}`),
-        recipientname_card: card.recipientname_card || `Dear ${addressDetails.toName ?? ''}`,
+        sendername_card: card.sendername_card || suggested.sendername_card,
+        recipientname_card: card.recipientname_card || suggested.recipientname_card,
         occasion: card.occasion ?? '',
         dontShowSName: card.dontShowSName,
-        textlength: group.cardMessageLength || CARD_LENGTH,
+        textlength: group.cardMessageLength,
       },
       productDataCT: this.page.reports.giftAt(cartIndex),
       onResultReceived: this.onMessageCardChange,

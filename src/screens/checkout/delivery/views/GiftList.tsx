@@ -2,11 +2,11 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { Color } from '@/theme/color';
-import { CartExpiry } from '../../../cart/shared/CartExpiry';
 import { CheckoutHeader } from '../../../cart/shared/CheckoutHeader';
 import { StaleStrip } from '../../../cart/views/StaleCart';
 import { useDelivery, useDeliveryState } from '../deliveryContext';
-import { GiftCard } from './GiftCard';
+import { GiftCard } from '../giftCard/GiftCard';
+import { CartExpiry } from './CartExpiry';
 import { OrderDetails } from './OrderDetails';
 
 /** Scrolls to wherever the page wants the shopper to look. */

@@ -5,13 +5,13 @@ import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
-import { CartSummary } from '../../../cart/costs/CartSummary';
 import { CashView } from '../../../cart/costs/CashView';
 import { walletLabels } from '../../../cart/costs/walletLabels';
-import { ApplyCoupon } from '../../../cart/shared/ApplyCoupon';
-import { CartSender } from '../../../cart/shared/CartSender';
+import { ApplyCoupon } from '../coupons/ApplyCoupon';
 import { useDelivery, useDeliveryCredit, useDeliveryState } from '../deliveryContext';
 import { donationStripOf } from '../extras';
+import { CartSender } from '../people/CartSender';
+import { CartSummary } from './CartSummary';
 
 const Sender = () => {
   const { people } = useDelivery();

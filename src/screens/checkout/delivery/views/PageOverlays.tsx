@@ -5,12 +5,12 @@ import TermsDialog from '@/components/sheets/TermsDialog';
 import { String } from '@/config/texts';
 import { VlrWalletsTnc } from '../../../cart/costs/VlrWalletsTnc';
 import { BackHandle } from '../../../cart/shared/BackHandle';
-import { CryFoundationPopUp } from '../../../cart/shared/CryFoundationPopUp';
 import { CouponSheets } from '../coupons/CouponSheets';
 import { DateSheetViews } from '../dates/DateSheetViews';
 import { useDelivery, useDeliveryState } from '../deliveryContext';
 import type { Removal } from '../deliveryState';
 import { PeopleDialogs } from '../people/PeopleDialogs';
+import { CryFoundationPopUp } from './CryFoundationPopUp';
 
 const RemoveGift = ({ group, productIndex }: Removal) => {
   const { gifts } = useDelivery();
@@ -19,7 +19,7 @@ const RemoveGift = ({ group, productIndex }: Removal) => {
   return (
     <ActionConfirmationPopUp
       header="Remove Gift?"
-      title="Are you sure you want to remove this gift?"
+      title={String.do_u_want_delete_item}
       AddonsTitle={productIndex === 0 && addOns > 0 ? `(Includes ${addOns} Add Ons)` : ''}
       productImage={line?.productImage}
       productPrice={line?.productPrice}
@@ -39,7 +39,7 @@ const Terms = () => {
   return (
     <TermsDialog
       visible={showTerms}
-      title="Terms and Condition/Disclaimer"
+      title={String.Terms_and_Condition}
       url={terms?.text ?? ''}
       isHTML={terms?.isHtml}
       onTouchOutside={closeTerms}
@@ -60,12 +60,12 @@ export const PageOverlays = () => {
       <PageSheet
         sheets={sheets}
         name="leave"
-        label="Are you sure you want to leave this page?"
+        label={String.Are_you_sure_you_want_to_leave_this_page}
         onBackKey={back}
       >
         {() => (
           <BackHandle
-            title="Are you sure you want to leave this page?"
+            title={String.Are_you_sure_you_want_to_leave_this_page}
             cartAmountDetails={amounts}
             goBack={goBack}
             stayOnThis={stay}
@@ -75,7 +75,7 @@ export const PageOverlays = () => {
       <PageSheet sheets={sheets} name="carryBag" label={carryBagWithAdd}>
         {(info) => <CryFoundationPopUp donationMessage={info} carryBagWithAddText={carryBagWithAdd} />}
       </PageSheet>
-      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details">
+      <PageSheet sheets={sheets} name="addOnInfo" label="Add-ons Details" hasCross={false}>
         {(info) => <InfoModulePopUp info={info} handleClose={() => sheets.close('addOnInfo')} />}
       </PageSheet>
       <PageSheet sheets={sheets} name="removal" label="Remove Gift?">

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { animatedStrip } from '@/components/buttons/animatedUtils';
 import { ButtonPage } from '@/components/buttons/ButtonPage';
+import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, row } from '@/theme/layout';
@@ -31,7 +32,7 @@ const ProceedToPay = () => {
   return (
     <ButtonPage
       look="main"
-      status="Proceed To Pay"
+      status={String.Proceed_To_Pay}
       handlePress={order.proceedToPay}
       showAnimation
       showAnimationStrip={hasLight}

@@ -26,10 +26,12 @@ const Address = ({ recipient }: { recipient: Recipient }) => {
   const hasParts = useFeature(({ enableHouseNumberLocality }) => enableHouseNumberLocality);
   const { recipientAddress1, recipientFlatHouseNo, recipientAreaLocality } = recipient;
   const lines = [hasParts && recipientFlatHouseNo, recipientAddress1, hasParts && recipientAreaLocality];
+  // A gift abroad has no postal code.
+  const town = [recipient.recipientCity, recipient.recipientPostalCode];
   return (
     <>
       <Text style={textStyle.mGrey5}>{lines.filter(Boolean).join(', ')}</Text>
-      <Text style={textStyle.mGrey5}>{`${recipient.recipientCity}, ${recipient.recipientPostalCode}`}</Text>
+      <Text style={textStyle.mGrey5}>{town.filter(Boolean).join(', ')}</Text>
     </>
   );
 };

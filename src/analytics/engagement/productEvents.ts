@@ -3,12 +3,12 @@ import type { Amount, ProductDetails } from '@/base/product';
 import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { system } from '@/platform/system';
-import { localMidnight } from './days';
+import { localMidnight } from '@/utils/days';
+import { getDiscount } from '@/utils/prices';
+import { getDeliveryType, isInternationalProduct } from '@/utils/productKinds';
+import { listMethods } from '@/utils/shippingMethods';
+import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { dayProperties, withFailuresLogged } from './eventProperties';
-import { getDiscount } from './prices';
-import { getDeliveryType, isInternationalProduct } from './productKinds';
-import { listMethods } from './shippingMethods';
-import { getTimeSlot12hr } from './slotTimes';
 
 /** The gift shown, with what the product page knows about its delivery. */
 export interface ProductEventInput extends ProductDetails {

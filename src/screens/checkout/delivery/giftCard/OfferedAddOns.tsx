@@ -1,11 +1,12 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { CartAddOns } from '../../../cart/shared/CartAddOns';
 import { getFormattedAddonData } from '../addOns';
 import { useDelivery } from '../deliveryContext';
+import { CartAddOns } from './CartAddOns';
 
 interface OfferedAddOnsProps {
   item: DeliveryGroup;
@@ -19,7 +20,7 @@ export const OfferedAddOns = ({ item, cartIndex }: OfferedAddOnsProps) => {
   return (
     <View style={styles.whole}>
       <Text role="heading" style={[textStyle.mPrimaryBlackBold, styles.title]}>
-        Make Gift Extra Special !
+        {String.MakeGift_Extra_Special}
       </Text>
       <ScrollView
         horizontal

@@ -10,8 +10,8 @@ import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { formatDate } from '@/utils/dayTexts';
-import { daysInARowText, slotText } from '../../deliveryTexts';
-import { ArrivalTexts } from '../../views/ArrivalTexts';
+import { daysInARowText, slotText } from '../../../cart/deliveryTexts';
+import { ArrivalTexts } from '../../../cart/views/ArrivalTexts';
 
 interface CartDeliveryProps {
   deliveryDetails: DADeliveryDetail;

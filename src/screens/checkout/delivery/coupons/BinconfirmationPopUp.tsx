@@ -6,7 +6,7 @@ import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
-import { walletLabels } from './walletLabels';
+import { walletLabels } from '../../../cart/costs/walletLabels';
 
 interface BinconfirmationPopUpProps {
   walletInfo: LooseRecord;

@@ -1,6 +1,18 @@
 import { describeInZones } from '@/base/testInZones';
 import { journal } from '@/platform/journal';
-import { DaUtils } from './daUtils';
+import {
+  couponClicked,
+  DaProductRemovedCT,
+  deliveryAddonsCT,
+  deliveryDateView,
+  deliverySavedAddress,
+  deliveryScreenProducts,
+  deliveryScreenViewCT,
+  deliveryShippingView,
+  deliverySlotsViewed,
+  freeMessageCard,
+  freeMessageCardAdded,
+} from './deliveryEvents';
 
 const gift = {
   addon: 'N',
@@ -28,7 +40,7 @@ test('store credit and coupons lower the value of a cart', () => {
     totalDiscountAmount: -150,
     vlrUsedAmount: 12.5,
   };
-  expect(DaUtils.deliveryScreenViewCT({ ...cart, vlrCashApplied: true, promoCode: 'SAVE' })).toMatchObject({
+  expect(deliveryScreenViewCT({ ...cart, vlrCashApplied: true, promoCode: 'SAVE' })).toMatchObject({
     cart_value: 987.5,
     total_discount: 162,
     coupon_discount: -150,
@@ -38,17 +50,17 @@ test('store credit and coupons lower the value of a cart', () => {
     convenience_fee: 0,
     login_status: true,
   });
-  const withoutCredit = DaUtils.deliveryScreenViewCT(cart);
+  const withoutCredit = deliveryScreenViewCT(cart);
   expect(withoutCredit).toMatchObject({ cart_value: 1000, vlr_cash_discount: 0, coupon_discount: 0 });
   expect(withoutCredit).not.toHaveProperty('coupon_code');
   const clicked = { cart_value: 1000, total_discount: 162.5, vlr_cash_discount: -12.5 };
-  expect(DaUtils.couponClicked(cart)).toMatchObject(clicked);
-  expect(DaUtils.couponClicked({ ...cart, VLRCashView: true })).toMatchObject({ cart_value: 987.5 });
+  expect(couponClicked(cart)).toMatchObject(clicked);
+  expect(couponClicked({ ...cart, VLRCashView: true })).toMatchObject({ cart_value: 987.5 });
 });
 
 test('the first five gifts are reported by their numbers', () => {
   const items = [1, 2, 3, 4, 5, 6, 7].flatMap((id) => [{ ...gift, productId: id }, { addon: 'Y' }]);
-  const products = DaUtils.deliveryScreenProducts({ data: { items } }) ?? {};
+  const products = deliveryScreenProducts({ data: { items } }) ?? {};
   expect(Object.keys(products)).toHaveLength(40);
   expect(products).toMatchObject({
     pid_1: 1,
@@ -60,7 +72,7 @@ test('the first five gifts are reported by their numbers', () => {
 });
 
 test('a removed gift is reported with its slot, where it has one', () => {
-  expect(DaUtils.DaProductRemovedCT(gift)).toMatchObject({
+  expect(DaProductRemovedCT(gift)).toMatchObject({
     product_category: 'CAKE',
     delivery_type: 'EXPRESS',
     delivery_slot: '09:00 - 13:00 Hrs',
@@ -68,7 +80,7 @@ test('a removed gift is reported with its slot, where it has one', () => {
     is_address_selected: true,
     is_variant_available: false,
   });
-  expect(DaUtils.DaProductRemovedCT({})).toMatchObject({ delivery_slot: '', date_of_delivery: '' });
+  expect(DaProductRemovedCT({})).toMatchObject({ delivery_slot: '', date_of_delivery: '' });
 });
 
 const savedAddress = {
@@ -83,7 +95,7 @@ test.each([
   ['pincode', 'IND', savedAddress],
 ])('an address is reported with its %s in %s', (key, countryGeoId, address) => {
   const choice = { ...address, countryGeoId, productInfo: delivery.products };
-  const event = DaUtils.deliverySavedAddress(choice) ?? {};
+  const event = deliverySavedAddress(choice) ?? {};
   expect(event).toMatchObject({ system_pincode: '10001', recipient_mobile: '1', country: 'Here' });
   expect([event.zipcode, event.pincode]).toEqual(
     key === 'zipcode' ? ['10001', undefined] : [undefined, '10001'],
@@ -98,12 +110,12 @@ describeInZones(() => {
     const flags = { is_date_today: false, is_date_tomorrow: true };
     const utc = { date_of_delivery: new Date('2026-12-20T00:00:00Z'), ...flags };
     const local = { date_of_delivery: new Date(2026, 11, 20), ...flags, delivery_type: 'COURIER' };
-    expect(DaUtils.deliveryAddonsCT(gift, {})).toMatchObject(utc);
-    expect(DaUtils.deliverySavedAddress({ ...delivery, productInfo: [{}] })).toMatchObject(utc);
-    expect(DaUtils.deliveryDateView(delivery)).toMatchObject({ ...local, is_addon_added: true });
-    expect(DaUtils.deliverySlotsViewed(delivery)).toMatchObject(local);
+    expect(deliveryAddonsCT(gift, {})).toMatchObject(utc);
+    expect(deliverySavedAddress({ ...delivery, productInfo: [{}] })).toMatchObject(utc);
+    expect(deliveryDateView(delivery)).toMatchObject({ ...local, is_addon_added: true });
+    expect(deliverySlotsViewed(delivery)).toMatchObject(local);
     const undated = { ...delivery, deliveryDetails: {} };
-    expect(DaUtils.deliveryShippingView(undated)).toMatchObject({
+    expect(deliveryShippingView(undated)).toMatchObject({
       date_of_delivery: '',
       is_date_today: false,
       is_date_tomorrow: false,
@@ -112,16 +124,16 @@ describeInZones(() => {
 });
 
 test.each([
-  ['deliveryScreenViewCT', { data: {} }],
-  ['couponClicked', {}],
-  ['deliveryScreenProducts', undefined],
-  ['freeMessageCard', undefined],
-  ['freeMessageCardAdded', null],
-  ['deliveryAddonsCT', 'gift'],
-  ['deliveryDateView', { products: [] }],
-  ['deliverySavedAddress', { productInfo: null }],
-] as const)('%s of %j is logged and tells nothing', (name, subject) => {
+  ['deliveryScreenViewCT', { data: {} }, deliveryScreenViewCT],
+  ['couponClicked', {}, couponClicked],
+  ['deliveryScreenProducts', undefined, deliveryScreenProducts],
+  ['freeMessageCard', undefined, freeMessageCard],
+  ['freeMessageCardAdded', null, freeMessageCardAdded],
+  ['deliveryAddonsCT', 'gift', deliveryAddonsCT],
+  ['deliveryDateView', { products: [] }, deliveryDateView],
+  ['deliverySavedAddress', { productInfo: null }, deliverySavedAddress],
+])('%s of %j is logged and tells nothing', (name, subject, tell) => {
   journal.clear();
-  expect(DaUtils[name](subject)).toBeUndefined();
+  expect(tell(subject)).toBeUndefined();
   expect(journal.of('firebase', 'log').map(({ details }) => details[0])).toEqual([name]);
 });

@@ -11,10 +11,12 @@ import { listRows, type MethodRow, type SlotListProps } from './slotList';
 interface MethodProps {
   method: MethodRow;
   isChosen: boolean;
+  /** It has the whole column. */
+  isOnly: boolean;
   onPress: () => void;
 }
 
-const Method = ({ method: { name, cost }, isChosen, onPress }: MethodProps) => (
+const Method = ({ method: { name, cost }, isChosen, isOnly, onPress }: MethodProps) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
@@ -22,6 +24,7 @@ const Method = ({ method: { name, cost }, isChosen, onPress }: MethodProps) => (
     style={({ pressed }) => [
       pdpStyles.deliveryTypeView,
       styles.method,
+      isOnly && styles.onlyMethod,
       (isChosen || pressed) && styles.chosenMethod,
     ]}
   >
@@ -71,6 +74,7 @@ export const DaTimeSlot = ({
               key={method.id}
               method={method}
               isChosen={method.position === selectedPosition}
+              isOnly={methods.length === 1}
               onPress={() => onShippingDeliveryPress(method.position, method)}
             />
           ))}
@@ -102,6 +106,7 @@ const styles = StyleSheet.create({
   methods: { flexShrink: 1, width: '45%' },
   slots: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', maxWidth: '60%' },
   method: { columnGap: 10 },
+  onlyMethod: { flexGrow: 1 },
   methodTexts: { flex: 1, rowGap: 2, paddingVertical: 8 },
   chosenMethod: { backgroundColor: Color.GREY_1 },
   hidden: { opacity: 0 },

@@ -5,7 +5,7 @@ import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getListPriceCondition } from '@/utils/prices';
-import { AddedQuantity } from '../views/AddedQuantity';
+import { AddedQuantity } from '../../../cart/views/AddedQuantity';
 
 interface CartAddOnsProps {
   product: DAAddonsDetail;

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, rowApart, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -34,7 +35,7 @@ export const AddressBox = ({ item: { addressDetails: address, addressInfo }, onC
           )}
         </View>
         <Pressable role="button" onPress={onChange} style={tapRoom}>
-          <Text style={textStyle.sPrimaryGreenMedium}>{hasAddress ? 'Change' : 'Add Address '}</Text>
+          <Text style={textStyle.sPrimaryGreenMedium}>{hasAddress ? String.change : String.Add_Address}</Text>
         </Pressable>
       </View>
       {address.noAddress && <WarningComponent containerStyle={styles.warning} />}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
-import { DAcard } from '../../../cart/shared/giftCard/DAcard';
 import { useDelivery } from '../deliveryContext';
 import { AddressBox } from './AddressBox';
+import { DAcard } from './DAcard';
 import { OfferedAddOns } from './OfferedAddOns';
 
 interface GiftCardProps {

@@ -1,4 +1,4 @@
-import type { EventProperties } from '@/utils/eventProperties';
+import type { EventProperties } from '@/analytics/engagement/eventProperties';
 
 /**
  * What the delivery block asks of the page that it stands on. Days, methods, slots and what is chosen of them stand in

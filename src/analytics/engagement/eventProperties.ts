@@ -1,9 +1,9 @@
 import { logError } from '@/base/errorLog';
 import { asList, asRecord, isRecord, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
-import { DD_MM_YYYY_FORMAT } from './dateFormats';
-import { rewriteDate } from './days';
-import { formatDate } from './dayTexts';
+import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
+import { rewriteDate } from '@/utils/days';
+import { formatDate } from '@/utils/dayTexts';
 
 /**
  * What the engagement service is told about an event. The tracker leaves empty values out, so a value that a page does

@@ -5,13 +5,11 @@ import type { Amount } from '@/base/product';
 import type { CartAmountDetails } from '@/base/routes/payment';
 import { HtmlText } from '@/components/texts/HtmlText';
 import { String } from '@/config/texts';
-import { useFeature } from '@/config/useFeature';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { rupees, wholeRupees } from './amounts';
-import { SummaryRow } from './SummaryRow';
+import { PriceRows } from '../../../cart/costs/PriceRows';
 
 interface CartSummaryProps {
   cartAmountDetails: CartAmountDetails;
@@ -80,40 +78,17 @@ export const CartSummary = ({
   showTermsCondition,
   ...extras
 }: CartSummaryProps) => {
-  const hasCredit = useFeature(({ vlrcashswitch }) => vlrcashswitch);
-  const summary = amounts.priceSummary ?? {};
-  const couponSaving = wholeRupees(summary.totalPromoDiscountAmount);
-  const shipping = wholeRupees(amounts.orderShippingTotal);
+  const prices = {
+    ...amounts.priceSummary,
+    totalShipping: amounts.orderShippingTotal,
+    additionalPromoAdjustment: amounts.additionalPromoAdjustment,
+  };
   const donation = amounts.donationAmount ?? 0;
   const carryBag = amounts.carryBagAmmount ?? 0;
   return (
     <View>
       <View style={styles.card}>
-        <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.title]}>
-          Price Details
-        </Text>
-        <SummaryRow label={String.Total_product_price} value={rupees(summary.orderTotalMRP)} />
-        {wholeRupees(summary.discountOnMRP) !== 0 && (
-          <SummaryRow label={String.Discount_On_MRP} value={`- ${rupees(summary.discountOnMRP)}`} isSaving />
-        )}
-        {couponSaving !== 0 && (
-          <SummaryRow
-            label={String.Discount_Coupon}
-            value={`${couponSaving > 0 ? '- ' : ''}₹${couponSaving}`}
-            isSaving
-          />
-        )}
-        <SummaryRow
-          label={String.Delivery_Charges}
-          value={shipping ? `₹${shipping}` : 'FREE'}
-          isSaving={!shipping}
-        />
-        {amounts.additionalPromoAdjustment?.map(({ promoText, additionalAmount }) => (
-          <SummaryRow key={promoText} label={promoText} value={rupees(additionalAmount)} />
-        ))}
-        {hasCredit && usedAmount > 0 && (
-          <SummaryRow label={labelVlr} value={`- ${rupees(usedAmount)}`} isSaving />
-        )}
+        <PriceRows page="delivery" prices={prices} usedAmount={usedAmount} labelVlr={labelVlr} />
         {extras.enableDonationStrip === 'Y' && (
           <Extra
             label={extras.donationStrip}
@@ -155,7 +130,6 @@ export const CartSummary = ({
 
 const styles = StyleSheet.create({
   card: { padding: 16, backgroundColor: Color.WHITE },
-  title: { marginBottom: 8 },
   extra: {
     ...row,
     columnGap: 12,
@@ -171,5 +145,5 @@ const styles = StyleSheet.create({
   total: { ...rowApart, padding: 16, borderTopWidth: 1, borderColor: Color.GREY_2 },
   message: { marginHorizontal: 16, padding: 12, borderRadius: 8, backgroundColor: Color.INFO_BLUE },
   terms: { padding: 16, textAlign: 'center' },
-  link: { color: Color.VLR_GREEN_NEW, textDecorationLine: 'underline' },
+  link: { ...tapRoom, color: Color.VLR_GREEN_NEW, textDecorationLine: 'underline' },
 });

@@ -4,8 +4,8 @@ import { asNumber } from '@/base/records';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getDiscount } from '@/utils/prices';
-import { addRupees } from '../../costs/amounts';
-import { ProductLine } from '../../views/ProductLine';
+import { addRupees } from '../../../cart/costs/amounts';
+import { ProductLine } from '../../../cart/views/ProductLine';
 
 export interface ProductChanges {
   /** Asks whether the line is to go. */

@@ -2,7 +2,10 @@ import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from 
 import { AppConstant } from '@/config/constants';
 import { Services } from '@/network/services';
 import { system } from '@/platform/system';
-import { localMidnight, utcMidnight } from './days';
+import { localMidnight, utcMidnight } from '@/utils/days';
+import { getDeliveryType, isInternationalCategory } from '@/utils/productKinds';
+import { slotTimes24 } from '@/utils/slotTimes';
+import { getPincodeError } from '@/utils/validation';
 import {
   convenienceFee,
   dayProperties,
@@ -10,9 +13,6 @@ import {
   eventAbout,
   reportedDay,
 } from './eventProperties';
-import { getDeliveryType, isInternationalCategory } from './productKinds';
-import { slotTimes24 } from './slotTimes';
-import { getPincodeError } from './validation';
 
 // What the engagement service is told about the delivery page
 

@@ -16,7 +16,7 @@ import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { bookedOutPincode } from '../../../shop/delivery';
-import type { CartLine } from '../../../shop/ordering';
+import type { CartLine } from '../../../shop/orderTypes';
 import { findMissing } from '../product/missing';
 import type { PdpModel } from '../product/pdpModel';
 import { openPage, request, sendTo, shown } from '../product/testPage';
