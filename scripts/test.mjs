@@ -5,6 +5,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join, relative, resolve } from 'node:path';
 import { checkPhones, visitOnPhone } from './checkPhones.mjs';
+import { findUnreached } from './findUnreached.mjs';
 import { bundle, findChromium, installPackages, root, run } from './setUp.mjs';
 import { findApp } from './webBuild.mjs';
 
@@ -63,7 +64,14 @@ const testPaths = async (folder) => {
   await runTests(folder, ['app', 'shop', 'journeys'], 2, hasJourneys ? { WEB_BUILD: await findApp() } : {});
 };
 
+const checkReach = () => {
+  const unreached = findUnreached();
+  const advice = 'No page leads to these. Finished pieces that wait for one stand in src/unplaced/.';
+  report('every file is in use', unreached.length === 0, [advice, ...unreached].join('\n'));
+};
+
 const testAll = async (folder) => {
+  checkReach();
   const webBuild = join(folder, 'web');
   await Promise.all([
     checkTypes(),

@@ -1,12 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { appWindow } from '@/platform/window';
 import { Color } from './color';
-import { centred, outline, row, rowApart, square } from './layout';
+import { outline, row, rowApart, square } from './layout';
 import { scaled } from './scaling';
-import { lifted, topCorners } from './shapes';
+import { topCorners } from './shapes';
+import { unreadAccountOrderEntries } from './unread/accountOrderEntries';
 
 /** The list of orders, an order waiting for its payment, and the tracking of an order. */
 export const accountOrderEntries = StyleSheet.create({
+  ...unreadAccountOrderEntries,
+
   // Order list and its delete sheet
   orderDetailCard: {
     ...outline(Color.BLUE_BORDER),
@@ -15,68 +17,16 @@ export const accountOrderEntries = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Color.WHITE,
   },
-  viewDetailsButton: { ...outline(Color.DIVIDER), ...centred, flex: 1, minHeight: 44, borderRadius: 8 },
   sentToContainer: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: Color.GREY_ACCORDION_BG },
   orderCardHeader: { ...rowApart, minHeight: 44, paddingHorizontal: 12 },
   orderCardHeaderImage: { ...square(16), marginRight: 8 },
   orderDetailContainer: { ...row, columnGap: 12, paddingHorizontal: 12, paddingTop: 12 },
   ctaView: { ...row, columnGap: 12, padding: 12 },
-  deleteOrderBtn: { ...outline(Color.DIVIDER), ...centred, minHeight: 48, borderRadius: 8 },
   deletePopUpMainView: { ...topCorners(scaled(15)), backgroundColor: Color.WHITE },
-  deleteDivider: { height: 1, backgroundColor: Color.GREY_2 },
   deleteTextStyle: { marginHorizontal: 16, marginVertical: 8, lineHeight: scaled(20) },
   deleteButtonView: { ...row, columnGap: 12, padding: 16 },
-  deleteNoBtn: { flex: 0.5 },
-  deleteBtn: square(scaled(20)),
-  deleteBtnView: { ...row, justifyContent: 'flex-end', minWidth: 44, minHeight: 44 },
-
-  // An order waiting for its payment, under the empty cart
-  myOrderSatusContainer: { justifyContent: 'center', width: (appWindow.width * 2) / 3.2, paddingLeft: 12 },
-  myAccountTrackButton: { ...rowApart, minHeight: 44, paddingHorizontal: 12, backgroundColor: Color.LL_GRAY },
-  cartPncButton: {
-    ...outline(Color.PRIMARY_GREEN),
-    ...centred,
-    minHeight: 48,
-    margin: 12,
-    borderRadius: 8,
-    backgroundColor: Color.WHITE,
-  },
-  cartPncImage: { ...square(scaled(60)), borderRadius: 4 },
-  cartPncContainer: {
-    ...outline(Color.GREY_2),
-    marginHorizontal: 16,
-    marginTop: 16,
-    borderRadius: 16,
-    overflow: 'hidden',
-  },
-  cartPncRecipient: { margin: 12, padding: 8, borderRadius: 4, backgroundColor: Color.GREY_ACCORDION_BG },
 
   // Order tracking and its edit sheets
-  myOrdersContainer: { ...row, paddingVertical: 12, backgroundColor: Color.WHITE },
-  SquareShapeView: {
-    ...outline(Color.SIMILAR_DIVIDER_D5),
-    ...square(90),
-    borderRadius: 4,
-    backgroundColor: Color.LL_GRAY,
-    shadowColor: Color.D_BLACK,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.4,
-    shadowRadius: 2,
-  },
-  TextMyOrders: { flexShrink: 1, marginLeft: 12 },
-  padding: { width: 150, paddingVertical: 4 },
-  cancelledText: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
-  trackOrderdetails: { justifyContent: 'space-evenly' },
-  TrackOrderView: { padding: 16 },
-  myButton: {
-    ...lifted(2),
-    ...centred,
-    width: '100%',
-    minHeight: 48,
-    padding: 12,
-    borderRadius: scaled(8),
-    backgroundColor: Color.PRIMARY_GREEN,
-  },
   orderCardView: {
     ...outline(Color.BLUE_BORDER),
     margin: 16,
@@ -92,40 +42,10 @@ export const accountOrderEntries = StyleSheet.create({
     backgroundColor: Color.GREY_ACCORDION_BG,
   },
   subOrderStatusView: { ...row, paddingHorizontal: 12, paddingVertical: 10 },
-  cakeMsgTextInput: {
-    ...outline(Color.GREY_6),
-    height: 38,
-    paddingVertical: 0,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: Color.WHITE,
-  },
   bottomPopUpView: { ...topCorners(scaled(16)), backgroundColor: Color.WHITE },
-  salutationTextView: { ...row, columnGap: 4 },
-  emailInputTextView: {
-    ...outline(Color.GREY_2),
-    ...rowApart,
-    height: scaled(38),
-    marginTop: 16,
-    paddingHorizontal: 12,
-    borderRadius: 4,
-    backgroundColor: Color.LL_GRAY,
-  },
   orderIcon: { ...square(scaled(16)), marginRight: 8 },
-  recepientAddView: { ...rowApart, columnGap: 12 },
-  cardViewContainer: { marginTop: 16 },
-  msgOnCakeView: square(scaled(20)),
-  cardMsg: square(scaled(20)),
-  divider: { height: 5, backgroundColor: Color.GREY_1 },
-  priceComponentView: { padding: 16 },
-  cakeViewContainer: { marginTop: 16 },
-  cakeMsgContainer: { padding: 16 },
   editIconImage: square(scaled(16)),
   productImage: square(scaled(60)),
-  salutationValueText: { marginHorizontal: 6 },
-  emailIconImage: square(scaled(16)),
-  senderTextInput: { flex: 1 },
-  needHelpText: { marginTop: 24, marginBottom: 8, textAlign: 'center' },
 
   // Order journey. A step's box holds its icon between two connectors; the box's padding brings them in line
   // with the connector between the boxes.
@@ -140,6 +60,5 @@ export const accountOrderEntries = StyleSheet.create({
   orderStatusBoxOutsideTopLine: { width: scaled(2), height: scaled(10), marginLeft: scaled(14) },
   orderStatusInsideBottomLine: { width: scaled(2), height: scaled(10), marginLeft: scaled(14) },
   orderStatusContainer: { ...square(scaled(30)), borderRadius: scaled(4), borderColor: Color.GREY_5 },
-  orderStatusImage: { ...square(scaled(16)), margin: scaled(6) },
   orderStatusOutsideBottomLine: { width: scaled(2), height: scaled(15), marginLeft: scaled(24) },
 });

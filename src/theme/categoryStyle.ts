@@ -3,9 +3,12 @@ import { Color } from './color';
 import { aboveBottomBar, centred, row, rowApart, square } from './layout';
 import { scaled } from './scaling';
 import { filling } from './shapes';
+import { unreadCategoryStyle } from './unread/categoryStyle';
 
 /** The category menu and the sub-category screen. */
 export const categoryStyle = StyleSheet.create({
+  ...unreadCategoryStyle,
+
   // Screen roots
   categoryRootContainer: { flex: 1 },
   containerStyle: { ...aboveBottomBar, flex: 1, flexGrow: 1, justifyContent: 'flex-start' },
@@ -26,8 +29,6 @@ export const categoryStyle = StyleSheet.create({
     textAlignVertical: 'center',
   },
   categoryVarientSubItemContainer: { marginHorizontal: 7, marginBottom: 5 },
-  catVarientSubItemTextContainer: { flex: 1 / 3 },
-  catVarientItemDivider: { height: 1, backgroundColor: Color.GRAY },
 
   // Category menu
   parentCategoryContainer: { ...rowApart, padding: 10, backgroundColor: Color.GREY_ACCORDION_BG },

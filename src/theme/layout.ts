@@ -1,4 +1,5 @@
 import { appWindow } from '@/platform/window';
+import { Color } from './color';
 
 /** Pieces that many style records are made of. */
 
@@ -27,3 +28,6 @@ export const roundedRight = (radius: number) => ({
 
 /** Keeps the foot of a screen clear of the system's bar. */
 export const aboveBottomBar = { marginBottom: appWindow.bottomBar };
+
+/** A thin line below a row of a list. */
+export const underlined = { borderBottomWidth: 1, borderBottomColor: Color.DIVIDER };

@@ -1,6 +1,6 @@
 import { accountOrderEntries } from './accountOrderEntries';
-import { accountReminderEntries } from './accountReminderEntries';
-import { accountTabEntries } from './accountTabEntries';
+import { accountReminderEntries } from './unread/accountReminderEntries';
+import { accountTabEntries } from './unread/accountTabEntries';
 
 /** The shopper's own area. Entry names are unique across its topics. */
 export const myAccountStyle = {

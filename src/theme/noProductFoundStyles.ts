@@ -2,13 +2,15 @@ import { StyleSheet } from 'react-native';
 import { Color } from './color';
 import { centred, outline, row } from './layout';
 import { filling } from './shapes';
+import { unreadNoProductFoundStyles } from './unread/noProductFoundStyles';
 
 /** A product list without products, and gifts that are not delivered to the chosen place. */
 export const noProductFoundStyles = StyleSheet.create({
+  ...unreadNoProductFoundStyles,
+
   mainView: { ...centred, ...filling, padding: 10 },
   titleView: { alignSelf: 'center', textAlign: 'center' },
   msgView: { marginHorizontal: 25, marginVertical: 20, textAlign: 'center' },
-  btnView: { width: '95%', marginVertical: 15 },
   differentLocationButton: {
     ...row,
     ...outline(Color.DIVIDER),
@@ -18,5 +20,4 @@ export const noProductFoundStyles = StyleSheet.create({
     paddingHorizontal: 15,
     borderRadius: 24,
   },
-  noDataBottomView: { bottom: 0, flex: 0.5, justifyContent: 'flex-end', width: '100%' },
 });

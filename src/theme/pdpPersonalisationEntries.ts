@@ -1,18 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { Color } from './color';
-import { centred, outline, row, rowApart, square } from './layout';
+import { centred, outline, row, square } from './layout';
 import { scaled } from './scaling';
 import { lifted, topCorners } from './shapes';
+import { unreadPdpPersonalisationEntries } from './unread/pdpPersonalisationEntries';
 
 /** Texts and photos on a gift, digital gifts, and the label with the twinkling stars. */
 export const pdpPersonalisationEntries = StyleSheet.create({
-  noDeliveryMsg: { marginTop: 8, textAlign: 'center' },
-  personalizedText: { marginTop: 8, marginHorizontal: 16 },
+  ...unreadPdpPersonalisationEntries,
 
   // Photo slots
   photosOuterContainer: { flex: 1, aspectRatio: 1, margin: 0, borderRadius: 4 },
   photosInnerContainer: { width: '100%', height: '100%', borderRadius: 4 },
-  errorStyle: { marginTop: 4, marginHorizontal: 16 },
   closeIconView: {
     ...centred,
     position: 'absolute',
@@ -46,33 +45,6 @@ export const pdpPersonalisationEntries = StyleSheet.create({
   },
 
   // Upload button and the uploaded file
-  personalisedButton: {
-    ...row,
-    ...outline(Color.VLR_GREEN_NEW),
-    flex: 1,
-    justifyContent: 'center',
-    height: scaled(38),
-    borderRadius: 4,
-  },
-  personalisedImgContainer: { ...row, ...outline(Color.GREY_2), padding: 6, borderRadius: 4 },
-  personalisedImg: { alignSelf: 'flex-start', width: 116, height: 77, backgroundColor: Color.WHITE },
-  customizedsedButton: {
-    ...rowApart,
-    ...outline(Color.GREY_2),
-    height: scaled(38),
-    marginTop: 12,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: Color.WHITE,
-  },
-  customizedProductInput: {
-    height: scaled(38),
-    paddingHorizontal: 12,
-    paddingVertical: 0,
-    borderWidth: 1,
-    borderRadius: 10,
-  },
-  customiseInputPageIcons: { ...square(20), marginEnd: 8 },
   multiImageTabButtons: {
     ...row,
     flex: 1,
@@ -82,24 +54,14 @@ export const pdpPersonalisationEntries = StyleSheet.create({
     borderRadius: scaled(30),
   },
   multiImageTabConatiner: { flexDirection: 'row', gap: 12, margin: 16 },
-  customizedsedButtonIcon: square(20),
 
   // Photo source sheet
   imageSelectionOptionContainer: { ...topCorners(16), paddingBottom: 16, backgroundColor: Color.WHITE },
   imageSelectionOptionTitle: { padding: 16, borderBottomWidth: 1, borderBottomColor: Color.GREY_2 },
-  imageSelectionOptionButton: {
-    ...centred,
-    ...outline(Color.PRIMARY_GREEN),
-    marginTop: 16,
-    marginHorizontal: 16,
-    padding: 12,
-    borderRadius: 8,
-  },
 
   // Label with the stars
   animationMainView: { flexDirection: 'row' },
   starAnimationView: { position: 'absolute', top: scaled(-12), right: scaled(-15), alignItems: 'flex-end' },
-  animationView: { alignSelf: 'flex-start', marginVertical: 8, marginHorizontal: 16 },
   starAnimationImageFirst: square(scaled(20)),
   starAnimationImageSecond: { ...square(scaled(22)), marginStart: scaled(10) },
   starAnimationImageThird: { ...square(scaled(16)), marginTop: scaled(8), marginEnd: scaled(5) },

@@ -2,16 +2,12 @@ import { StyleSheet } from 'react-native';
 import { appWindow } from '@/platform/window';
 import { Color } from './color';
 import { centred, row, rowApart } from './layout';
-import { topCorners } from './shapes';
 import { textStyle } from './textStyle';
+import { unreadProductInfoModalStyles } from './unread/productInfoModalStyles';
 
 /** The quick-information pop-up of a listed product, and the counter that floats over the product list. */
 export const productInfoModalStyles = StyleSheet.create({
-  // Frame
-  container: { flex: 1 },
-  cancelOverlay: { flex: 0.5, backgroundColor: 'transparent' },
-  contentContainer: { flex: 0.5, backgroundColor: 'transparent' },
-  contentSubContainer: { ...topCorners(20), flex: 1, padding: 20, backgroundColor: Color.WHITE },
+  ...unreadProductInfoModalStyles,
 
   // Name and rating
   productNameContainer: rowApart,
@@ -31,7 +27,6 @@ export const productInfoModalStyles = StyleSheet.create({
   // Price
   priceContainer: { ...row, marginTop: 12 },
   discountContainer: { ...row, marginLeft: 8 },
-  savingsContainer: { ...row, marginTop: 4 },
   savedAmountText: {
     ...textStyle.lLightBlack,
     textDecorationLine: 'line-through',
@@ -41,10 +36,7 @@ export const productInfoModalStyles = StyleSheet.create({
   // Delivery, description and action
   deliverByContainer: { ...row, marginTop: 12 },
   continueButton: { ...centred, height: 40, marginTop: 16, backgroundColor: Color.ORANGE, borderRadius: 8 },
-  bullets: { marginTop: 12 },
-  htmlContainer: { flex: 1, marginLeft: -20 },
   bottomBarView: { height: appWindow.bottomBar, backgroundColor: Color.WHITE },
-  htmlText: { color: Color.LIGHT_BLACK, fontSize: 14, fontFamily: 'Roboto-Regular' },
 
   // Counter over the product list
   scrollListStyle: {

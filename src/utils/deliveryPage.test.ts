@@ -1,6 +1,6 @@
 import { journal } from '@/platform/journal';
+import { DaUtils } from '@/unplaced/utils/daUtils';
 import { occasions } from '../../shop/content/occasions';
-import { DaUtils } from './daUtils';
 
 const loggedTags = () => journal.of('firebase', 'log').map(({ details }) => details[0]);
 beforeEach(() => journal.clear());

@@ -1,4 +1,4 @@
-import { ValidationUtils } from './validationUtils';
+import { ValidationUtils } from '@/unplaced/utils/validationUtils';
 
 const { isInValidPostalCode, isValidAddress, isValidEmail, isValidPhoneNumber, isValidUpi } = ValidationUtils;
 const postalCode = (country: string) => (code: unknown) => !isInValidPostalCode(country, code);

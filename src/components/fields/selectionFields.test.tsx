@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import { SelectionInput } from '@/unplaced/components/fields/SelectionInput';
 import { CustomFloatingView } from './CustomFloatingView';
-import { SelectionInput } from './SelectionInput';
 
 // Glyphs draw themselves again when their font has come.
 jest.mock('expo-font', () => ({ isLoaded: () => true }));

@@ -2,9 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { icons } from '@/assets/icons';
 import { Color } from '@/theme/color';
+import { VlrTextInput } from '@/unplaced/components/fields/VlrTextInput';
 import { CustomFloatingInput } from './CustomFloatingInput';
 import { FloatingLabelInput } from './FloatingLabelInput';
-import { VlrTextInput } from './VlrTextInput';
 
 // Glyphs draw themselves again when their font has come.
 jest.mock('expo-font', () => ({ isLoaded: () => true }));

@@ -1,0 +1,15 @@
+export { ButtonVLR } from '@/components/buttons/ButtonVLR';
+export { CheckBoxListItem } from '@/components/choices/CheckBoxListItem';
+export { SearchBar } from '@/components/fields/SearchBar';
+export { TextError } from '@/components/fields/TextError';
+export { Header } from '@/components/header/Header';
+export { SearchHeader } from '@/components/header/SearchHeader';
+export { ActionConfirmationDialog } from '@/components/sheets/ActionConfirmationDialog';
+export { Divider } from '@/components/texts/Divider';
+export { LoaderCenter } from '@/components/waiting/LoaderCenter';
+export { LoaderFooter } from '@/components/waiting/LoaderFooter';
+export { NoDataFound } from '@/components/waiting/NoDataFound';
+export { ProgressLoader } from '@/components/waiting/ProgressLoader';
+export { CustomWebView } from '@/components/web/CustomWebView';
+export { CheckBox } from './choices/CheckBox';
+export { InputEditText } from './fields/InputEditText';
