@@ -31,6 +31,17 @@ test('the app opens on its tabs; each leads somewhere and back returns', async (
   await heading('All Gifts').waitFor();
 });
 
+test('the countries can be chosen from again after a look at one', async () => {
+  const page = await visit.openApp();
+  for (const country of ['United Kingdom', 'UAE']) {
+    await page.getByRole('tab', { name: 'Abroad' }).click();
+    await page.getByRole('radio', { name: country }).click();
+    await page.getByRole('heading', { name: `${country} Gifts` }).waitFor();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
+  }
+});
+
 test('the browser’s back button closes the sheet, the page and the tab; a reload keeps the tab', async () => {
   const page = await visit.openApp();
   const tab = (name: string) => page.getByRole('tab', { name });

@@ -111,6 +111,8 @@ export interface DAAddressDetail {
   productTypeId?: string;
   /** "DIGITAL_LOCATION" needs no street. */
   addressPurposeType?: string;
+  /** The shopper has saved addresses that the gift can go to, whether or not one is chosen. */
+  hasSaved?: boolean;
   /** The shopper wanted to go on without an address. */
   noAddress: boolean;
 }

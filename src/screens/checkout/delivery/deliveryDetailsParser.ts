@@ -99,15 +99,15 @@ const readDelivery = (item: LooseRecord): DADeliveryDetail => {
 };
 
 const readAddress = (item: LooseRecord): DAAddressDetail => {
+  const saved = asRecords(item.relevantPostalAddressList);
   const kind = {
     noAddress: false,
+    hasSaved: saved.length > 0,
     productTypeId: asText(item.productTypeId),
     addressPurposeType: asText(item.addressPurposeTypeId),
   };
   const chosen = asText(item.selectedPostalContactMechId);
-  const address = asRecords(item.relevantPostalAddressList).findLast(
-    ({ contactMechId }) => chosen && asText(contactMechId) === chosen,
-  );
+  const address = saved.findLast(({ contactMechId }) => chosen && asText(contactMechId) === chosen);
   if (!address) return kind;
   const phone = asRecord(item.selectedTelecomNumber);
   const otherPhone = asRecord(item.altSelectedTelecomNumber);

@@ -61,6 +61,7 @@ test.each([
   expect(abroad.store.getState().visible).toBe(true);
   const entry = runValues.countryList?.find(({ catelogID }) => catelogID === id) as CountryEntry;
   await abroad.onPressCountry(entry);
+  abroad.blur();
   expect(way).toHaveBeenCalledTimes(1);
   expect(jest.mocked(way).mock.calls[0]).toMatchObject(where);
   expect([went, abroad.store.getState().visible]).toEqual([[['goBack']], false]);
@@ -70,6 +71,7 @@ test.each([
   const late = id === 'uk' && abroad.onPressCountry(entry);
   abroad.handleClose();
   await late;
+  abroad.blur();
   expect(way).not.toHaveBeenCalled();
   abroad.close();
 });

@@ -22,6 +22,8 @@ const { abroad, BOTTOM_NAV_MENU, INDIA_CATALOG } = AppConstant;
 /** The tab that leads to the gifts of another country. It saves no place: that is asked for there. */
 export class AbroadModel extends ScreenModel<AbroadState> {
   private readonly takeTurn = createTurns();
+  /** To the chosen country, as soon as the tab is left. */
+  private lead?: () => void;
 
   constructor(navigation: ScreenNavigation) {
     super({ visible: false, isLeading: false }, navigation);
@@ -34,6 +36,16 @@ export class AbroadModel extends ScreenModel<AbroadState> {
   protected override onFocus(): void {
     this.set({ visible: true });
     store.dispatch(AppConfigAction.setSelectedTabName(abroad));
+  }
+
+  /**
+   * Not before: a tab that is left and covered in one step is never told of it, nor that it is in front the next time, and
+   * its sheet would stay closed.
+   */
+  protected override onBlur(): void {
+    const { lead } = this;
+    this.lead = undefined;
+    lead?.();
   }
 
   /** Beneath the sheet the home page comes back. */
@@ -54,7 +66,7 @@ export class AbroadModel extends ScreenModel<AbroadState> {
     const openedFrom = { isFromGate: true, fromScreen: BOTTOM_NAV_MENU };
     const lead = await findCountryPage({ catalogId, categoryId, geoId: catalogId, openedFrom });
     if (!isLatest()) return;
+    this.lead = lead;
     this.handleClose();
-    lead();
   };
 }

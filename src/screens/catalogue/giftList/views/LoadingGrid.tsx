@@ -3,6 +3,7 @@ import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { useGiftListState } from '../giftListContext';
+import { isAbroad } from '../places';
 import { TopBanners } from './ListHeader';
 
 const ROWS = ['first', 'second', 'third'];
@@ -18,10 +19,11 @@ const Outline = () => (
   </View>
 );
 
-/** The categories above the gifts, which often come before them. A search has none. */
+/** The categories above the gifts, which often come before them. Neither a search nor a list abroad has them. */
 const Categories = () => {
   const isAwaited = useGiftListState(
-    ({ topBanners, searchString }) => Array.isArray(topBanners) && !topBanners.length && !searchString,
+    ({ topBanners, searchString, catalogId }) =>
+      Array.isArray(topBanners) && !topBanners.length && !searchString && !isAbroad(catalogId),
   );
   if (!isAwaited) return <TopBanners />;
   return (

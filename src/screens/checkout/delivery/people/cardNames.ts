@@ -1,4 +1,4 @@
-import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { DAMessageDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import { keyOfGroup } from '@/base/giftKey';
 import type { DeliveryState } from '../deliveryState';
 
@@ -10,18 +10,25 @@ export const suggestedNames = ({ addressDetails }: DeliveryGroup, { senderDetail
   sendername_card: senderDetails.senderName && `From ${senderDetails.senderName}`,
 });
 
-/** The gifts whose cards bear a name that was suggested before and is another by now, with the names of today. */
-export const outdatedCards = (before: Known, now: Known) =>
+type Names = ReturnType<typeof suggestedNames>;
+
+/** The names that a card is to bear: one that was written stays, one that was suggested follows. */
+const renamed = (card: DAMessageDetail, old: Names, fresh: Names): Names => {
+  const { recipientname_card = '', sendername_card = '' } = card;
+  return {
+    recipientname_card:
+      recipientname_card === old.recipientname_card ? fresh.recipientname_card : recipientname_card,
+    sendername_card: sendername_card === old.sendername_card ? fresh.sendername_card : sendername_card,
+  };
+};
+
+/** The gifts with a card that other names would be suggested for by now, and how it is renamed. */
+export const renamings = (before: Known, now: Known) =>
   (now.cart?.productDetails ?? []).flatMap((group) => {
     const known = before.cart?.productDetails.find((other) => keyOfGroup(other) === keyOfGroup(group));
-    const { cardMsg, recipientname_card = '', sendername_card = '' } = group.messageDetails;
-    if (!known || !cardMsg) return [];
-    const old = suggestedNames(known, before);
-    const names = { recipientname_card, sendername_card };
-    const fresh = suggestedNames(group, now);
-    if (recipientname_card === old.recipientname_card) names.recipientname_card = fresh.recipientname_card;
-    if (sendername_card === old.sendername_card) names.sendername_card = fresh.sendername_card;
-    const isOutdated =
-      names.recipientname_card !== recipientname_card || names.sendername_card !== sendername_card;
-    return isOutdated ? [{ group, names }] : [];
+    if (!known || !group.messageDetails.cardMsg) return [];
+    const [old, fresh] = [suggestedNames(known, before), suggestedNames(group, now)];
+    const isSame =
+      old.recipientname_card === fresh.recipientname_card && old.sendername_card === fresh.sendername_card;
+    return isSame ? [] : [{ group, rename: (card: DAMessageDetail) => renamed(card, old, fresh) }];
   });

@@ -9,6 +9,7 @@ import { testShop } from '../../../../../scripts/testShop';
 import { known } from '../../../../../shop/catalogue/known';
 import type { Fault } from '../../../../../shop/faults';
 import type { CartLine } from '../../../../../shop/orderTypes';
+import { People, type SavedAddress } from '../../../../../shop/people';
 import { DeliveryDetailsModel } from '../deliveryDetailsModel';
 import type { DeliveryPage } from '../deliveryPage';
 
@@ -24,7 +25,8 @@ const open = async () => {
 };
 
 beforeEach(async () => {
-  const asha = Object.assign(shop.asha(), { cart: [] });
+  const addresses = new People().findByFirstName('asha')?.addresses;
+  const asha = Object.assign(shop.asha(), { cart: [], addresses });
   fillCart(shop, asha, [
     { productId: known.cakeOfThreeChoices, place: '560038', placeName: 'Bengaluru', inDays: 1 },
     { productId: known.digitalGreeting, place: '110001', placeName: 'New Delhi', inDays: 1 },
@@ -32,10 +34,15 @@ beforeEach(async () => {
   await shop.logInAsha();
 });
 
-test('each gift leads to its own receiver: to the form without one, to the saved addresses with one', async () => {
+test('each gift leads to those who can receive it, or to the form when nobody is known', async () => {
+  const asha = shop.asha();
+  // Who lives where the cake goes is known, but not which of the two is meant; nobody has an e-mail address.
+  const [home] = asha.addresses;
+  asha.addresses = [...asha.addresses, { ...(home as SavedAddress), id: '30001', name: 'Ravi Rao' }].map(
+    (address) => ({ ...address, email: '' }),
+  );
   const { page, note, went, state } = await open();
   note((group) => ({ ...group, addressDetails: { ...group.addressDetails, noAddress: true } }));
-  // Who lives where the cake goes is known; who gets an e-mail is not.
   page.people.changeAddress(0, true);
   page.people.changeAddress(1, false);
   expect(went).toEqual([
@@ -54,7 +61,7 @@ test('each gift leads to its own receiver: to the form without one, to the saved
       'CartAddressListScreen',
       expect.objectContaining({
         gift: expect.objectContaining({ key: `00001 ${known.cakeOfThreeChoices}` }),
-        item: expect.objectContaining({ contactMechId: '20011' }),
+        item: expect.objectContaining({ contactMechId: '' }),
       }),
     ],
   ]);

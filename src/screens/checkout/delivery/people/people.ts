@@ -14,7 +14,7 @@ import { unsentSender } from '../../sender/unsentSender';
 import type { DeliveryPage } from '../deliveryPage';
 import { type DeliveryState, NO_SENDER } from '../deliveryState';
 import { savedOnCakes, typedOnCakes } from './cakeMessages';
-import { outdatedCards, suggestedNames } from './cardNames';
+import { renamings, suggestedNames } from './cardNames';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
 
@@ -81,7 +81,7 @@ export class People {
 
   // Receivers
 
-  /** Leads to the saved addresses, or to the form while the gift has no address. */
+  /** Leads to the saved addresses, or to the form when the gift can go to none of them. */
   changeAddress = (cartIndex: number, isDigitalProduct: boolean): void => {
     const { cart } = this.page.read();
     const group = cart?.productDetails[cartIndex];
@@ -101,7 +101,7 @@ export class People {
       onResultReceived: this.onAddressChange,
       isMobileNumber: this.isMobileNumber,
     };
-    if (group.addressDetails.contactMechId) this.page.navigation.navigate('CartAddressListScreen', params);
+    if (group.addressDetails.hasSaved) this.page.navigation.navigate('CartAddressListScreen', params);
     else
       this.page.navigation.navigate('UpdateAddressScreen', {
         ...params,
@@ -125,25 +125,30 @@ export class People {
   /** A gift that goes to somebody else must not greet the last receiver, when the shopper never wrote that name. */
   private async renameOnCards(before: DeliveryState): Promise<void> {
     const { cart } = this.page.read();
-    const outdated = outdatedCards(before, this.page.read());
+    const outdated = renamings(before, this.page.read());
     if (!cart || !outdated.length) return;
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
-    for (const { group, names } of outdated) {
-      const { cardMsg = '', occasion = '', dontShowSName } = group.messageDetails;
-      const card = {
-        receipientsName: names.recipientname_card,
-        sendersName: names.sendername_card,
-        messagecard: cardMsg,
-        occasion,
-        checked: dontShowSName === 'Y',
-        partyId,
+    for (const { group, rename } of outdated) {
+      const send = (cartItemIndex: number) => {
+        // The card as it is by then: another change may have come first.
+        const groups = this.page.read().cart?.productDetails ?? [];
+        const { messageDetails: card } =
+          groups.find((other) => other.cartItemIndex === cartItemIndex) ?? group;
+        const { recipientname_card: receipientsName, sendername_card: sendersName } = rename(card);
+        return updateMessageCard(
+          ParameterBuilder.updateMessageCard({
+            receipientsName,
+            sendersName,
+            messagecard: card.cardMsg ?? '',
+            occasion: card.occasion ?? '',
+            checked: card.dontShowSName === 'Y',
+            cartItemIndex,
+            partyId,
+          }),
+        );
       };
-      this.page.change({
-        seen: { cart, index: group.cartItemIndex },
-        isQuiet: true,
-        send: (cartItemIndex) =>
-          updateMessageCard(ParameterBuilder.updateMessageCard({ ...card, cartItemIndex })),
-      });
+      const seen = { cart, index: group.cartItemIndex };
+      this.page.change({ seen, isQuiet: true, isFreshNeeded: true, send });
     }
   }
 
