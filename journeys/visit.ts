@@ -85,11 +85,16 @@ const findLostPictures = (page: Page): Promise<string[]> =>
       .map(({ src }) => src),
   );
 
-/** Some only need a moment. */
+/** Some only need a moment: what did not arrive is asked for again. */
 export const lookAtPictures = async (page: Page, when: string): Promise<void> => {
-  if (!(await findLostPictures(page)).length) return;
-  await settle(page);
-  for (const address of await findLostPictures(page)) lostPictures.push(`${address}, ${when}`);
+  const end = Date.now() + STEP_TIME;
+  let lost = await findLostPictures(page);
+  // One wait is enough to know that something is wrong.
+  while (lost.length && !lostPictures.length && Date.now() < end) {
+    await pause(200);
+    lost = await findLostPictures(page);
+  }
+  lostPictures.push(...lost.map((address) => `${address}, ${when}`));
 };
 
 /** A second press on the same button within this time is taken for a slip, and nobody means one. */

@@ -108,6 +108,19 @@ test('an order is made once, and reaches its receiver while one watches', async 
   }
 });
 
+test('a payment counts although the login has ended before the shop hears of it', async () => {
+  await logIn();
+  await post('addToCart', `product_id=${known.mugWithOnePhoto}&${home}&${onMarch(4, 'COURIER', '51')}`);
+  const { orderId, OrderPaymentService } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  const { amountToPay, rpayOrderId } = OrderPaymentService;
+  shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now());
+
+  session = '';
+  await post('storePaymentGatewayResponse', `razorpay_order_id=${rpayOrderId}`);
+  await logIn();
+  expect((await ask('orderDetail', `orderId=${orderId}`)).data.isPaymentReceived).toBe(true);
+});
+
 test.each([
   [cake, '560038'],
   [known.mugWithOnePhoto, '560038'],

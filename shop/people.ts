@@ -212,6 +212,11 @@ export class People {
     return this.all.find(({ firstName }) => firstName.toLowerCase() === name.toLowerCase());
   }
 
+  /** Who has placed an order. */
+  findBuyer(orderId: string): Person | undefined {
+    return this.all.find(({ orders }) => orders.some((order) => order.orderId === orderId));
+  }
+
   add(loginId: string, details: Partial<Person>): Person {
     const added = person(`${100_234 + this.all.length}`, loginId, details);
     this.all.push(added);

@@ -121,10 +121,13 @@ export const createOrder: ClassicOperation = (request) => {
   return bill(order, toPay, buyer, visitors.gateways);
 };
 
-/** Asks the companies whether they have taken the money for an order, which is paid then. */
-export const settle = ({ visitor, visitors, clock }: ShopRequest, orderId = ''): void => {
-  if (visitor.person && visitors.gateways.hasPaid(orderId, clock.now(), true))
-    payOrder(visitor.person, orderId, clock);
+/**
+ * Asks the companies whether they have taken the money for an order, which is paid then, whoever tells of it: the buyer's
+ * login may have ended at the bank.
+ */
+export const settle = ({ visitors, clock }: ShopRequest, orderId = ''): void => {
+  const buyer = visitors.people.findBuyer(orderId);
+  if (buyer && visitors.gateways.hasPaid(orderId, clock.now(), true)) payOrder(buyer, orderId, clock);
 };
 
 /** An order that can still be paid. Before anybody pays again, the shop asks the companies what they have taken. */

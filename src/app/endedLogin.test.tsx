@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { navigationRef, type ScreenCall } from '@/base/navigation';
 import type { SupportTicket } from '@/base/routes/ordersAndAccount';
+import { FeatureControl } from '@/config/featureControl';
 import { getUserType } from '@/network/operations/account';
 import { chooseAccount } from '@/platform/accountChooser';
 import { type LocalAccount, localAccounts } from '@/platform/localAccounts';
@@ -71,7 +72,13 @@ interface Row {
 
 const pages: Row[] = [
   { Screen: MyOrdersScreen, open: ['MyOrderPage'] },
-  { Screen: TrackOrder, open: ['TrackOrder', { subOrderId: '22340002', subOrderDetailData }], isHers: true },
+  {
+    Screen: TrackOrder,
+    open: ['TrackOrder', { subOrderId: '22340002', subOrderDetailData }],
+    field: 'Receiver’s Name*',
+    press: 'Edit the receiver',
+    isHers: true,
+  },
   { Screen: MyReminderScreen, open: ['EditReminder'], field: "Gift Receiver's Name" },
   { Screen: WalletStatementScreen, open: ['WalletStatementScreen'] },
   { Screen: EditProfileScreen, open: ['EditProfile'], field: 'Name' },
@@ -155,6 +162,7 @@ const returnAs = async (account: LocalAccount) => {
 
 let endClosing: () => void;
 beforeAll(() => {
+  FeatureControl.change({ editRecipientInfo: true });
   endClosing = closePagesOfLastShopper();
 });
 afterAll(() => endClosing());

@@ -5,6 +5,7 @@ import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useScreen } from '@/components/useScreen';
+import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/store/store';
@@ -13,7 +14,7 @@ import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { useScreenModel } from '../../screenModel';
 import { GateCountries } from './GateCountries';
-import { GateProvider, useGate } from './gateContext';
+import { GateProvider, useGate, useGateState } from './gateContext';
 import { GateModel } from './gateModel';
 import { PlaceForm } from './PlaceForm';
 import { SavedAddresses } from './SavedAddresses';
@@ -29,6 +30,8 @@ const GateViewScreen = () => {
   const [formHeight, setFormHeight] = useState(USUAL_HEIGHT);
   const { onPressLoginButton, sheets } = useGate();
   const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
+  const awaitsAddresses = useGateState((state) => state.awaitsAddresses);
+  if (awaitsAddresses) return <LoaderCenter />;
   return (
     <>
       <FormScroll style={styles.content}>

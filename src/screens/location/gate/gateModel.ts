@@ -6,6 +6,7 @@ import { type CityEntry, type LocationDetails, newLocationDetails } from '@/base
 import { resetToHome } from '@/base/navigation';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import type { CountryEntry } from '@/base/runValues';
+import { settled } from '@/base/settled';
 import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast } from '@/components/toasts/toasts';
@@ -29,6 +30,9 @@ import { completeCountry, type GateCountry, type GateState, isAbroad, newGateSta
 import { type CloseSheet, HandBack, isAskedInIndia } from './handBack';
 
 const { INDIA_CATALOG, HomeSavedAddress, Home } = AppConstant;
+
+/** Milliseconds that the form waits for the saved addresses above it. */
+const LONGEST_WAIT = 3000;
 
 /** The sheet over a list that the gate stands in. */
 export interface GateSheet {
@@ -59,7 +63,9 @@ export class GateModel extends ScreenModel<GateState> {
     navigation: ScreenNavigation,
     readonly sheet?: GateSheet,
   ) {
-    super(newGateState(asking), navigation);
+    const { userReducer, addressReducer } = store.getState();
+    const awaitsAddresses = userReducer.isLoggedIn && addressReducer.showProgress;
+    super({ ...newGateState(asking), awaitsAddresses }, navigation);
     this.openersCountry = this.state.selectedCountry.catelogID;
     this.reports = new GateReports(asking, sheet !== undefined);
     this.handBack = new HandBack(asking, navigation, sheet?.togglePlpGatePopUp);
@@ -73,6 +79,7 @@ export class GateModel extends ScreenModel<GateState> {
     const { selectedCountry } = this.state;
     if (isAbroad(selectedCountry)) this.loadCities();
     const addresses = this.loadAddresses();
+    void settled('saved addresses', addresses, LONGEST_WAIT).then(() => this.set({ awaitsAddresses: false }));
     if (this.sheet) await addresses;
     if (this.sheet?.logOpenPopUpEvent !== false && !this.isClosed)
       this.reports.opened(selectedCountry, isAbroad(selectedCountry));
@@ -108,12 +115,12 @@ export class GateModel extends ScreenModel<GateState> {
     const { userReducer, addressReducer } = store.getState();
     if (!userReducer.isLoggedIn) return;
     if (!addressReducer.addressList.length) await this.loadFirstAddresses();
-    else void this.fillList();
+    else await this.fillList();
   };
 
   private async loadFirstAddresses(): Promise<void> {
     await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
-    void this.fillList();
+    await this.fillList();
   }
 
   /** Scrolling brings the next addresses, so there have to be more than the screen shows. */

@@ -22,6 +22,8 @@ export interface GateState {
   showList: boolean;
   /** The saved addresses make room while a pincode is typed. */
   showAddress: boolean;
+  /** The saved addresses are on their way. They stand above the form, and would push it from beneath the finger. */
+  awaitsAddresses: boolean;
   /** It is being found out what the chosen country has. */
   isLeading: boolean;
 }
@@ -41,5 +43,6 @@ export const newGateState = ({ selectedCountry, catalogId, selectedCity = '' }: 
   selectedCity,
   showList: selectedCity === '',
   showAddress: true,
+  awaitsAddresses: false,
   isLeading: false,
 });

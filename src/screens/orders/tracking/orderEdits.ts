@@ -63,6 +63,8 @@ export class OrderEdits {
   private provedNumber = '';
   private readonly isSameShopper = noteShopper();
   private isProvingNumber = false;
+  /** Keeps no longer what is typed into a sheet for after a login that ends meanwhile. */
+  endDraft = (): void => undefined;
 
   constructor(
     private readonly page: StoreApi<TrackOrderState>,
@@ -70,7 +72,20 @@ export class OrderEdits {
     private readonly subOrderId: string,
     private readonly navigation: ScreenNavigation,
     private readonly reload: () => Promise<void>,
-  ) {}
+  ) {
+    // What was typed there is sent by now, or given up.
+    sheets.store.subscribe(({ opened }) => {
+      if (!opened && !this.isProvingNumber) this.endDraft();
+    });
+  }
+
+  /** Fills in what is saved, or what was typed in its place when the login ended. */
+  private fill(side: Side, saved: Contact): void {
+    const form = side === 'recipient' ? this.recipientForm : this.senderForm;
+    this.endDraft();
+    form.reset(saved);
+    this.endDraft = form.keepDraft(`${side} ${this.subOrderId}`);
+  }
 
   /** Sends changes one after the other; the sheet with what was typed closes when all have been made. */
   private async updateOrder(sheet: Side | 'message', updates: string[]): Promise<void> {
@@ -107,9 +122,16 @@ export class OrderEdits {
   }
 
   readonly handlePressEdit = (): void => {
-    this.recipientForm.reset(this.recipient);
+    this.fill('recipient', this.recipient);
     this.sheets.open('recipient');
   };
+
+  /** After a login that had ended, what was typed is in front again. */
+  goOnWithRecipient(): void {
+    if (!this.page.getState().subOrderDetails || this.sheets.opened) return;
+    this.fill('recipient', this.recipient);
+    if (this.recipientForm.isChanged) this.sheets.open('recipient');
+  }
 
   private recipientUpdate({ name, number }: Contact): string {
     const recipientDetails = { recipientName: name, recipientContactNumber: number };
@@ -132,7 +154,7 @@ export class OrderEdits {
     if (!isSuccess(reply)) return false;
     const sender = asRecord(reply.data);
     this.provedNumber = asText(sender.primaryContactNumber);
-    this.senderForm.reset({ name: asText(sender.senderName), number: this.provedNumber });
+    this.fill('sender', { name: asText(sender.senderName), number: this.provedNumber });
     const salutationKey = asText(sender.salutationId);
     const { salutationIds, senderSalutation } = this.page.getState();
     const known = salutationIds.find(

@@ -47,7 +47,8 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
     getSalutationIds().then((salutationIds) => this.set({ salutationIds }));
     this.care.load();
     AnalyticsTracker.setUserScreen('ticket_h', 'my_orders', 'my_account', false);
-    this.load();
+    this.untilClosed(() => this.edits.endDraft());
+    this.load().then(() => this.edits.goOnWithRecipient());
   }
 
   protected override onReturn(): void {
