@@ -100,6 +100,15 @@ export const lookAtPictures = async (page: Page, when: string): Promise<void> =>
 /** A second press on the same button within this time is taken for a slip, and nobody means one. */
 const PRESS_GAP = 550;
 
+/** A sheet stands for a moment before it slides in, and a tap that begins then would end beside what it was meant for. */
+const waitUntilStill = async (aim: Locator): Promise<void> => {
+  const findPlace = async () => JSON.stringify(await aim.boundingBox());
+  for (let last = '', place = await findPlace(); place !== last; place = await findPlace()) {
+    last = place;
+    await pause(50);
+  }
+};
+
 /** Journeys use the app as people do: they look, a click is a tap, and no text gets into a field that no tap reaches. */
 const actLikePeople = (page: Page): void => {
   const locators = Object.getPrototypeOf(page.locator('body'));
@@ -113,6 +122,7 @@ const actLikePeople = (page: Page): void => {
       if (wait > 0) await pause(wait);
       await this.waitFor(options);
       await lookAtPictures(this.page(), `before a tap on ${this}`);
+      await waitUntilStill(this);
       await this.tap(options);
       pressed.set(`${this}`, Date.now());
     },

@@ -36,6 +36,16 @@ test('those in India are found behind a whole page of others', async () => {
   shop.asha().addresses = addresses;
 });
 
+test('the field comes with the addresses above it, which would push it down; some take too long', async () => {
+  const findField = () => screen.findByLabelText(/pincode/);
+  await openGate();
+  await findField();
+  screen.getByRole('radio', { name: /Kamala Rao/ });
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'hang' });
+  await openGate();
+  await findField();
+});
+
 test.each([
   ['all fit', 3, 300, 3],
   ['some do not', 9, 300, 3.5],
