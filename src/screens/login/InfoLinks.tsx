@@ -24,5 +24,6 @@ export const InfoLinks = ({ onPress }: InfoLinksProps) => {
 
 const styles = StyleSheet.create({
   line: { lineHeight: 22, textAlign: 'center' },
-  link: { textDecorationLine: 'underline' },
+  // Within a line, padding makes room for a finger without moving anything.
+  link: { paddingVertical: 12, textDecorationLine: 'underline' },
 });
