@@ -1,17 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { appWindow } from '@/platform/window';
 import { Color } from '../color';
 import { centred, row } from '../layout';
-
-const cell = { width: (appWindow.width - 10) / 7, height: (appWindow.width - 10) / 7 };
-
-/** The circle behind a day's number. */
-const dayMark = {
-  ...centred,
-  width: appWindow.width / 10,
-  height: appWindow.width / 10,
-  borderRadius: appWindow.width / 20,
-} as const;
+import { dayMark, monthCell } from '../monthGrid';
 
 export const unreadCalenderStyle = StyleSheet.create({
   // Month header
@@ -23,11 +13,11 @@ export const unreadCalenderStyle = StyleSheet.create({
 
   // Day grid
   daysWrapper: { ...centred, paddingHorizontal: 10 },
-  dayWrapper: { ...cell, ...centred },
+  dayWrapper: { ...monthCell, ...centred },
   calendar: { marginTop: 10 },
 
   // Seven cells are a little wider than the padded grid: with a width of its own the row stays in the middle.
-  weekRow: { flexDirection: 'row', width: 7 * cell.width },
+  weekRow: { flexDirection: 'row', width: 7 * monthCell.width },
   selectedDate: {
     ...dayMark,
     backgroundColor: Color.WHITE,
