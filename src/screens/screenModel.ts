@@ -11,9 +11,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl, type Features, featureListeners } from '@/config/featureControl';
 import { backKey } from '@/platform/backKey';
 import { shopperChanges } from '@/store/shopper';
-
-/** The fields that are either true or false. */
-type MarkOf<State> = { [Name in keyof State]: State[Name] extends boolean ? Name : never }[keyof State];
+import { type MarkOf, whileBusy } from './waits';
 
 /**
  * What a screen knows and does, without React: its state, and its operations as methods. The views draw fields of the
@@ -54,14 +52,8 @@ export abstract class ScreenModel<State extends object> {
     this.store.setState(changes);
   }
 
-  /** Marks a field of the state, such as `isWaiting`, until the work has ended, however it does. */
-  protected async whileBusy<Result>(mark: MarkOf<State>, work: () => Promise<Result>): Promise<Result> {
-    this.set({ [mark]: true } as Partial<State>);
-    try {
-      return await work();
-    } finally {
-      this.set({ [mark]: false } as Partial<State>);
-    }
+  protected whileBusy<Result>(mark: MarkOf<State>, work: () => Promise<Result>): Promise<Result> {
+    return whileBusy(this.store, mark, work);
   }
 
   /** Keeps what is to be done once the screen closes, however it does: ending a timer, telling the page beneath. */

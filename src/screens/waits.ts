@@ -1,3 +1,24 @@
+import type { StoreApi } from 'zustand/vanilla';
+
+/** The fields that are either true or false. */
+export type MarkOf<State> = {
+  [Name in keyof State]: State[Name] extends boolean ? Name : never;
+}[keyof State];
+
+/** Marks a field of a state, such as `isWaiting`, until the work has ended, however it does. */
+export const whileBusy = async <State, Result>(
+  store: Pick<StoreApi<State>, 'setState'>,
+  mark: MarkOf<State>,
+  work: () => Promise<Result>,
+): Promise<Result> => {
+  store.setState({ [mark]: true } as Partial<State>);
+  try {
+    return await work();
+  } finally {
+    store.setState({ [mark]: false } as Partial<State>);
+  }
+};
+
 /** Milliseconds after which something under way says so. Most is over by then, and nothing flickers. */
 const PATIENCE = 300;
 

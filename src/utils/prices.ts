@@ -1,5 +1,6 @@
 import type { Amount, PriceRecord } from '@/base/product';
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { String } from '@/config/texts';
 
 const inPaise = (amount: unknown): number => Math.round(asNumber(amount, Number.NaN) * 100);
 
@@ -31,6 +32,9 @@ const indian = new Intl.NumberFormat('en-IN');
 /** 1234567 as "12,34,567"; a text stays as it is. */
 export const getCurrencyIndianFormatted = (amount: Amount): string =>
   typeof amount === 'string' ? amount : indian.format(amount);
+
+/** "₹1299", with a gap "₹ 1299". The amount stands as it is: whoever shows it has rounded it, or not, on purpose. */
+export const priceText = (amount: unknown, gap = ''): string => `${String.rupee_sign}${gap}${amount ?? ''}`;
 
 /** What an order costs beside its gifts and their delivery. */
 export interface PriceAdjustment {

@@ -10,6 +10,7 @@ import { createTurns } from '@/base/turns';
 import { notifications } from '@/platform/notifications';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
+import { whileBusy } from '@/screens/waits';
 import { HomeScreenAction } from '@/store/confirmOrder';
 import { GateAction } from '@/store/gatePopUp';
 import store from '@/store/store';
@@ -85,9 +86,7 @@ export class Splash {
 
   /** An answer at once would look like none. */
   retry = async (): Promise<void> => {
-    this.state.setState({ isTrying: true });
-    await Promise.all([this.open(), pause(HOME_PAUSE)]);
-    this.state.setState({ isTrying: false });
+    await whileBusy(this.state, 'isTrying', () => Promise.all([this.open(), pause(HOME_PAUSE)]));
   };
 
   private showMedia(fonts: Promise<unknown>): void {

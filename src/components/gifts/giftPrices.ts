@@ -1,13 +1,13 @@
 import { asNumber, asRecord, type LooseRecord } from '@/base/records';
 import { String } from '@/config/texts';
-import { getCurrencyIndianFormatted } from '@/utils/prices';
+import { getCurrencyIndianFormatted, priceText } from '@/utils/prices';
 
 const PERCENT_OFF = String.percent_off.toUpperCase();
 
 /** 1299 as "₹1,299"; "" when there is no amount. */
 export const inRupees = (amount: unknown): string =>
   typeof amount === 'number' || (typeof amount === 'string' && amount !== '')
-    ? `${String.rupee_sign}${getCurrencyIndianFormatted(amount)}`
+    ? priceText(getCurrencyIndianFormatted(amount))
     : '';
 
 /** The price texts of a gift; "" for what is not shown. */

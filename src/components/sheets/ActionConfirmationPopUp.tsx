@@ -6,6 +6,7 @@ import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 interface ActionConfirmationPopUpProps {
   header?: string;
@@ -86,7 +87,7 @@ export const ActionConfirmationPopUp = ({
               <Text numberOfLines={1} style={textStyle.sPrimaryBlack}>
                 {productName}
               </Text>
-              <Text style={textStyle.mPrimaryBlackBold}>{`₹ ${productPrice} `}</Text>
+              <Text style={textStyle.mPrimaryBlackBold}>{`${priceText(productPrice, ' ')} `}</Text>
             </View>
           )}
         </View>

@@ -9,6 +9,7 @@ import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getDayNameFromDate } from '@/utils/dayTexts';
+import { priceText } from '@/utils/prices';
 import { shortDay } from './dayTexts';
 import type { DeliveryHost } from './deliveryHost';
 import { SlotBlock } from './SlotBlock';
@@ -17,7 +18,7 @@ import type { MethodRow } from './slotList';
 const methodText = ({ id, name, cost }: MethodRow): string => {
   if (cost === 0) return `${String.Courier} - ${String.Free_Delivery}`;
   const shownName = name || (id === AppConstant.COURIER ? String.Courier : '');
-  return cost === undefined ? shownName : `${shownName} - ₹${cost}`;
+  return cost === undefined ? shownName : `${shownName} - ${priceText(cost)}`;
 };
 
 /** For gifts that a courier brings: a day is proposed, and the month shows all others. */

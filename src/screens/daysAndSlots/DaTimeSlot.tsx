@@ -5,6 +5,7 @@ import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { slotText, useSlotClock } from './slotHours';
 import { listRows, type MethodRow, type SlotListProps } from './slotList';
 
@@ -31,7 +32,9 @@ const Method = ({ method: { name, cost }, isChosen, isOnly, onPress }: MethodPro
     <View style={[pdpStyles.activeIndicator, !isChosen && styles.hidden]} />
     <View style={styles.methodTexts}>
       <Text style={isChosen ? textStyle.mPrimaryBlackBold : textStyle.mPrimaryBlack}>{name}</Text>
-      {cost !== undefined && <Text style={textStyle.sGrey5}>{cost === 0 ? String.Free : `₹ ${cost}`}</Text>}
+      {cost !== undefined && (
+        <Text style={textStyle.sGrey5}>{cost === 0 ? String.Free : priceText(cost, ' ')}</Text>
+      )}
     </View>
   </Pressable>
 );

@@ -1,6 +1,7 @@
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { getMultiOrderDateRange } from '@/utils/deliveryDays';
+import { priceText } from '@/utils/prices';
 import { useFreeDays } from './calendar/useFreeDays';
 import { DaDateSelection } from './DaDateSelection';
 import type { DeliveryHost } from './deliveryHost';
@@ -9,7 +10,7 @@ import type { MethodRow } from './slotList';
 
 const methodText = ({ name, cost }: MethodRow): string => {
   if (cost === undefined) return name;
-  return cost === 0 ? String.Free_Delivery : `${name} - ₹${cost}`;
+  return cost === 0 ? String.Free_Delivery : `${name} - ${priceText(cost)}`;
 };
 
 /** For gifts that are brought by hand: the nearest days stand on the page. */

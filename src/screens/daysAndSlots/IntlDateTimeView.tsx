@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { DaysAbroad } from './abroad/DaysAbroad';
 import { nearDayText } from './dayTexts';
@@ -33,7 +34,7 @@ const Method = () => {
     <Text style={textStyle.sGrey5}>
       {`${name} `}
       {isPriceKnown && price === 0 && <Text style={styles.free}>{String.Free}</Text>}
-      {isPriceKnown && price !== 0 && price !== '' && `₹${price}`}
+      {isPriceKnown && price !== 0 && price !== '' && priceText(price)}
     </Text>
   );
 };

@@ -9,6 +9,7 @@ import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { slotTimes24 } from '@/utils/slotTimes';
 import { listRows, listRowsAbroad, type SlotListProps } from './slotList';
 
@@ -46,7 +47,7 @@ export const PdpTimeSlot = ({
             <Text style={[textStyle.mPrimaryBlackMedium, styles.name]}>
               {cost === undefined ? name : `${name} - `}
               {cost !== undefined && (
-                <Text style={cost === 0 && styles.free}>{cost === 0 ? String.Free : `₹${cost}`}</Text>
+                <Text style={cost === 0 && styles.free}>{cost === 0 ? String.Free : priceText(cost)}</Text>
               )}
             </Text>
           </Pressable>

@@ -6,6 +6,7 @@ import { AppConstant } from '@/config/constants';
 import { getCustomerInvoice } from '@/network/operations/orders';
 import { showAlert, showNotice } from '@/platform/alert';
 import { downloads } from '@/platform/downloads';
+import { whileBusy } from '../waits';
 
 /** The system shows no dialog while a layer of the app is still leaving. */
 const AFTER_LAYER = 500;
@@ -39,9 +40,9 @@ export class Invoice {
 
   readonly downloadInvoice = async ({ orderId, subOrderId }: SubOrderReference): Promise<void> => {
     if (this.store.getState().isLoading) return;
-    this.store.setState({ isLoading: true });
-    if (await mayStore()) await this.fetch(orderId, subOrderId);
-    this.store.setState({ isLoading: false });
+    await whileBusy(this.store, 'isLoading', async () => {
+      if (await mayStore()) await this.fetch(orderId, subOrderId);
+    });
   };
 
   private async fetch(orderId: string, subOrderId: string): Promise<void> {

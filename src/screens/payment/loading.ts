@@ -1,5 +1,4 @@
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { parseJson } from '@/base/json';
 import { resetToHome } from '@/base/navigation';
 import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { BankListEntry, PaymentOptionRow } from '@/base/routes/payment';
@@ -10,7 +9,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
 import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { paymentOption } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
 import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
@@ -30,12 +29,6 @@ const { PAYU, RELAY } = AppConstant;
 
 /** Waits for what the options can be shown without, but not for long. */
 const soon = (work: Promise<void>): Promise<void> => settled('payment options', work, 3000);
-
-/** A document of the content platform; nothing when it did not come. */
-const loadDocument = async (ctId: string): Promise<LooseRecord | undefined> => {
-  const reply = await getJsonFromContentId({ ctId });
-  return isSuccess(reply) ? asRecord(parseJson(reply.data, ctId)) : undefined;
-};
 
 /** The server's rows as the page shows them: the ways that it has an icon for, then all wallets as one. */
 export const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOptionRow[] => {
@@ -66,7 +59,7 @@ export class PaymentLoads {
   readonly loadOptions = async (): Promise<void> => {
     const isLatest = this.takeTurn();
     this.page.set({ hasFailed: false });
-    const document = loadDocument('PAYMENT_OPTIONS_INFO');
+    const document = fetchDocument('PAYMENT_OPTIONS_INFO');
     const extras = [
       getContactDetailsForPayment(),
       this.getPromoCodeDetails(),
@@ -76,17 +69,18 @@ export class PaymentLoads {
     const PG = await this.findGateways();
     if (!isLatest()) return;
     this.page.set({ PG });
-    const [info, reply] = await Promise.all([
+    const [found, reply] = await Promise.all([
       document,
       paymentOption({ versioncode: 95, NB: PG.NB, WLT: PG.WLT }),
       ...extras,
       soon(this.loadWays(PG)),
     ]);
     if (!isLatest()) return;
-    if (!isSuccess(reply) || !info) {
+    if (!isSuccess(reply) || !found) {
       this.page.set({ hasFailed: true });
       return;
     }
+    const info = asRecord(found);
     const { enable = true, enableCollectUPI = true } = asRecord(info.upiOptions);
     FeatureControl.change({
       enableUPIPaymentOption: Boolean(enable),
@@ -112,12 +106,12 @@ export class PaymentLoads {
   readonly loadExtras = (): void => {
     const { page } = this;
     this.loadCart();
-    loadDocument('APP_PAYMENT_LABEL').then((paymentOptionsLabel = {}) => page.set({ paymentOptionsLabel }));
-    loadDocument('VLR_APP_WALLET_OFFERS').then((offers) =>
-      page.set({ walletsOffers: asRecords(offers?.walletData) }),
+    fetchDocument('APP_PAYMENT_LABEL').then((labels) => page.set({ paymentOptionsLabel: asRecord(labels) }));
+    fetchDocument('VLR_APP_WALLET_OFFERS').then((offers) =>
+      page.set({ walletsOffers: asRecords(asRecord(offers).walletData) }),
     );
-    loadDocument('APP_SAVE_CARD_RBI_GUIDELINES').then((guidelines) =>
-      page.set({ saveCardRBIGuidelines: asRecord(guidelines?.saveCardGuidelines) }),
+    fetchDocument('APP_SAVE_CARD_RBI_GUIDELINES').then((guidelines) =>
+      page.set({ saveCardRBIGuidelines: asRecord(asRecord(guidelines).saveCardGuidelines) }),
     );
   };
 

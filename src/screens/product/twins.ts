@@ -4,6 +4,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { getDayName, getEarliestDelivery } from '@/utils/dayTexts';
+import { priceText } from '@/utils/prices';
 import { isCourierProduct } from '@/utils/productKinds';
 import { nextStripPage } from './loading';
 import type { PdpPage } from './pdpPage';
@@ -23,7 +24,7 @@ export const priceOf = (pdp: PdpState, form: Form): string => {
     form === shownForm(pdp)
       ? (pdp.productPrice ?? {})
       : (pdp[`${form}Price`] ?? productPrice?.[productId] ?? {});
-  return price === undefined ? '' : `${String.rupee_sign}${price}`;
+  return price === undefined ? '' : priceText(price);
 };
 
 /** The first day on which a form arrives: at the place, or anywhere as long as there is none. */

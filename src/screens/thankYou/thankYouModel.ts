@@ -181,11 +181,12 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
 
   readonly handlePressPay = async (orderId: string): Promise<void> => {
     if (this.state.loading) return;
-    this.set({ loading: true });
-    const info = await askForRetry(orderId);
-    // It may have been paid by now.
-    if (!info) await this.orderDetail();
-    this.set({ loading: false });
+    const info = await this.whileBusy('loading', async () => {
+      const found = await askForRetry(orderId);
+      // It may have been paid by now.
+      if (!found) await this.orderDetail();
+      return found;
+    });
     if (!this.navigation.isFocused()) return;
     if (info) {
       const from = AppConstant.THANKYOU_PAGE;

@@ -18,6 +18,7 @@ import store from '@/store/store';
 import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
 import { getMeCurrentDate, getMeDateRange, rewriteDate } from '@/utils/days';
 import { getDAOccasionsList } from '@/utils/occasions';
+import { whileBusy } from '../../waits';
 import { writeDay } from '../serverDates';
 import type { OccasionReminder } from './reminderRecords';
 import { comingDates } from './savedReminder';
@@ -99,15 +100,12 @@ export class ReminderForm {
     AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Edit_Reminder);
   };
 
-  readonly loadOptions = sharedLoad('reminderOptions', async () => {
-    this.options.setState({ isLoading: true });
-    const [relations, occasions] = await Promise.all([relationListR2(), occasionListR2()]);
-    this.options.setState({
-      relation: readOptions(relations),
-      occasion: readOptions(occasions),
-      isLoading: false,
-    });
-  });
+  readonly loadOptions = sharedLoad('reminderOptions', () =>
+    whileBusy(this.options, 'isLoading', async () => {
+      const [relations, occasions] = await Promise.all([relationListR2(), occasionListR2()]);
+      this.options.setState({ relation: readOptions(relations), occasion: readOptions(occasions) });
+    }),
+  );
 
   readonly choose = (name: 'relation' | 'occasion', value: string): void => {
     this.fields.set({ [name]: value });

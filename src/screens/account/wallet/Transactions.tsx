@@ -15,6 +15,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { useModelState } from '../../screenModel';
 import type { WalletStatementEntry, WalletStatementModel } from './walletStatementModel';
 
@@ -33,7 +34,7 @@ const Entry = ({ entry, onPress }: { entry: WalletStatementEntry; onPress: () =>
       <View style={styles.line}>
         <Text style={[textStyle.mPrimaryBlackMedium, styles.filling]}>{purpose}</Text>
         <Text style={isCredit ? textStyle.mGreenBold : textStyle.mRedBold}>
-          {`${isCredit ? '+' : '-'} ₹${amount}`}
+          {`${isCredit ? '+' : '-'} ${priceText(amount)}`}
         </Text>
       </View>
       <View style={styles.line}>

@@ -4,6 +4,7 @@ import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 interface AmountToPayProps {
   total: number;
@@ -13,7 +14,7 @@ interface AmountToPayProps {
 /** In the bar below a page: what is to be paid, and the way to what it is made of. */
 export const AmountToPay = ({ total, onShowPrices }: AmountToPayProps) => (
   <Pressable role="button" onPress={onShowPrices} style={styles.whole}>
-    <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${total}`}</Text>
+    <Text style={textStyle.lPrimaryBlackBold}>{priceText(total, ' ')}</Text>
     <View style={row}>
       <Text style={textStyle.sPrimaryGreenMedium}>{String.View_price_details}</Text>
       <MaterialIcons name="chevron-right" size={16} color={Color.PRIMARY_GREEN} />

@@ -9,6 +9,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { walletLabels } from './walletLabels';
 
 interface CashViewProps {
@@ -57,9 +58,13 @@ export const CashView = ({
         <Image source={icons.pebbleWallet} style={square(24)} />
         <View style={styles.texts}>
           <Text style={textStyle.mPrimaryBlackBold}>{vlrcash}</Text>
-          {isLoggedIn && <Text style={textStyle.sGrey5}>{`${balance}: ₹${availableBal ?? 0}`}</Text>}
+          {isLoggedIn && (
+            <Text style={textStyle.sGrey5}>{`${balance}: ${priceText(availableBal ?? 0)}`}</Text>
+          )}
           {hasCredit && usedAmount > 0 && (
-            <Text style={[textStyle.sPrimaryBlackMedium, styles.used]}>{`${youused} ₹ ${usedAmount}`}</Text>
+            <Text
+              style={[textStyle.sPrimaryBlackMedium, styles.used]}
+            >{`${youused} ${priceText(usedAmount, ' ')}`}</Text>
           )}
         </View>
         {hasMark && (
@@ -80,7 +85,9 @@ export const CashView = ({
         <Pressable role="button" onPress={() => setUsableBalancePopUp(true)} style={styles.foot}>
           <Text style={[textStyle.sGrey5, styles.note]}>
             {`${String.usableBalanceInfo} `}
-            <Text style={isAmount(usableBalance) && styles.usable}>{`₹${usableBalance || 0} `}</Text>
+            <Text
+              style={isAmount(usableBalance) && styles.usable}
+            >{`${priceText(usableBalance || 0)} `}</Text>
           </Text>
           <Image source={icons.infocircle} style={square(16)} />
         </Pressable>

@@ -4,6 +4,7 @@ import { asNumber } from '@/base/records';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import type { CartPrice } from '../records';
 import { rupees, wholeRupees } from './amounts';
 import { SummaryRow } from './SummaryRow';
@@ -42,7 +43,7 @@ export const PriceRows = ({ page, prices, usedAmount, labelVlr, children }: Pric
       {couponSaving !== 0 && (
         <SummaryRow
           label={String.Discount_Coupon}
-          value={`${couponSaving > 0 ? couponSign : ''}₹${couponSaving}`}
+          value={`${couponSaving > 0 ? couponSign : ''}${priceText(couponSaving)}`}
           isSaving
         />
       )}

@@ -1,5 +1,6 @@
 import { asNumber } from '@/base/records';
 import type { Balance } from '@/store/wallets';
+import { priceText } from '@/utils/prices';
 
 /** Rupees with their paise are no whole numbers: sums of them would be out by a hair, and rounding makes it a rupee. */
 const inPaise = (amount: unknown): number => Math.round(asNumber(amount) * 100);
@@ -8,7 +9,7 @@ const inPaise = (amount: unknown): number => Math.round(asNumber(amount) * 100);
 export const wholeRupees = (amount: unknown): number => Math.floor(inPaise(amount) / 100);
 
 /** "₹1299" */
-export const rupees = (amount: unknown): string => `₹${wholeRupees(amount)}`;
+export const rupees = (amount: unknown): string => priceText(wholeRupees(amount));
 
 export const addRupees = (...amounts: unknown[]): number =>
   amounts.reduce<number>((sum, amount) => sum + inPaise(amount), 0) / 100;

@@ -1,5 +1,6 @@
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { WalletsState } from '@/store/wallets';
+import { priceText } from '@/utils/prices';
 
 /** What the shop calls its store credit and the part of it that is used, and the badge beside its name. */
 export const walletLabels = (walletInfo: LooseRecord) => {
@@ -9,4 +10,4 @@ export const walletLabels = (walletInfo: LooseRecord) => {
 
 /** The balance of store credit, or a dash while nobody knows it. */
 export const balanceText = ({ walletData }: WalletsState): string =>
-  walletData ? `₹${walletData.balance || 0}` : '–';
+  walletData ? priceText(walletData.balance || 0) : '–';

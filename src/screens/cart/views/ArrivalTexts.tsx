@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Amount } from '@/base/product';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 interface ArrivalTextsProps {
   /** "Tomorrow, 09:00 am - 01:00 pm" */
@@ -25,7 +26,7 @@ export const ArrivalTexts = ({
   if (takesSeveralDays)
     return (
       <Text style={[textStyle.mPrimaryBlackMedium, styles.texts]}>
-        {`${withWholeHours(arrival)}, ${shippingMethodName}: ${isFree ? 'Free' : ` ₹${shippingPrice}`}`}
+        {`${withWholeHours(arrival)}, ${shippingMethodName}: ${isFree ? 'Free' : ` ${priceText(shippingPrice)}`}`}
       </Text>
     );
   return (
@@ -33,7 +34,7 @@ export const ArrivalTexts = ({
       <Text style={textStyle.mPrimaryBlackMedium}>{withWholeHours(arrival)}</Text>
       <Text style={textStyle.sGrey5}>
         {`${shippingMethodName} `}
-        {isFree ? <Text style={textStyle.sGreenOfferMedium}>Free</Text> : `₹${shippingPrice}`}
+        {isFree ? <Text style={textStyle.sGreenOfferMedium}>Free</Text> : priceText(shippingPrice)}
       </Text>
     </View>
   );

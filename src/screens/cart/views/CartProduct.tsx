@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { useCart } from '../cartContext';
 import type { MyCartData, MyCartList } from '../records';
 import { ProductLine } from './ProductLine';
@@ -27,7 +28,7 @@ export const CartProduct = ({ product, item }: CartProductProps) => {
       }
       onRemove={() => cart.onDelete(product, item)}
     >
-      <Text style={textStyle.mPrimaryBlackBold}>{`₹${price}`}</Text>
+      <Text style={textStyle.mPrimaryBlackBold}>{priceText(price)}</Text>
     </ProductLine>
   );
 };

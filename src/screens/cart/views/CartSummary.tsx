@@ -3,6 +3,7 @@ import { asNumber } from '@/base/records';
 import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
+import { priceText } from '@/utils/prices';
 import { useCartState, useCredit } from '../cartContext';
 import { rupees } from '../costs/amounts';
 import { PriceRows } from '../costs/PriceRows';
@@ -28,7 +29,7 @@ export const CartSummary = () => {
           <SummaryRow label={donationStrip} value={rupees(prices.donationAmount)} />
         )}
         {asNumber(prices.carryBagAmount) !== 0 && (
-          <SummaryRow label="Carry Bag" value={`₹${prices.carryBagAmount}`} />
+          <SummaryRow label="Carry Bag" value={priceText(prices.carryBagAmount)} />
         )}
       </PriceRows>
     </View>

@@ -1,7 +1,7 @@
 import type { ClassicFilterGroup, ClassicFilterOption } from '@/base/giftFilters';
 import { asRecords, asText, type LooseRecord } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
-import { String } from '@/config/texts';
+import { priceText } from '@/utils/prices';
 import type { GiftListState } from './giftListState';
 import type { FilterFacet, QuickFilterPill } from './records';
 
@@ -55,8 +55,8 @@ export const readQuickFilters = (facets: unknown): QuickFilterPill[] => [
 const priceRange = (value: string): string => {
   const [from = '', to = ''] = value.split('TO');
   const upTo = Number.parseInt(to, 10);
-  const end = Number.isNaN(upTo) ? ' AND ABOVE' : ` TO ${String.rupee_sign}${upTo}`;
-  return `${String.rupee_sign}${Number.parseInt(from, 10)}${end}`;
+  const end = Number.isNaN(upTo) ? ' AND ABOVE' : ` TO ${priceText(upTo)}`;
+  return `${priceText(Number.parseInt(from, 10))}${end}`;
 };
 
 /** What an option of the row above the gifts is called. */

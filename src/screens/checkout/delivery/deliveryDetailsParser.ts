@@ -11,6 +11,7 @@ import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from 
 import type { ServerResponse } from '@/base/serverResponse';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { getDeliveryDateFromTimeStampForDAPage } from '@/utils/days';
+import { priceText } from '@/utils/prices';
 import type { PromoCode, PromoCodeList } from './coupons/couponState';
 
 /** These fields have the same names in the records of the page. */
@@ -206,7 +207,7 @@ const newCoupon = (coupon: Partial<PromoCode>): PromoCode => ({
 
 const savingText = ({ valueType, amount }: LooseRecord): string => {
   if (valueType === 'PERCENT') return `You have ${amount}% to avail discount.`;
-  return valueType === 'AMOUNT' ? `You have ₹${amount} to avail discount.` : '';
+  return valueType === 'AMOUNT' ? `You have ${priceText(amount)} to avail discount.` : '';
 };
 
 const readGiftCoupon = (coupon: LooseRecord): PromoCode =>

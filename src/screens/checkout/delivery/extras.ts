@@ -3,12 +3,13 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { getCartItem } from '@/network/operations/cart';
 import * as operations from '@/network/operations/checkout';
 import { fetchDocument, getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
+import { priceText } from '@/utils/prices';
 import type { DeliveryPage } from './deliveryPage';
 import type { ExtrasState } from './deliveryState';
 
 /** What the shop calls a donation: "Add ₹10 to plant a tree". */
 export const donationStripOf = ({ donationTextWithAmount, donationAmount }: ExtrasState): string =>
-  donationAmount && donationTextWithAmount.replace('X', () => `₹${donationAmount}`);
+  donationAmount && donationTextWithAmount.replace('X', () => priceText(donationAmount));
 
 const readProperty = async (name: string): Promise<string> => {
   const reply = await getSystemProperty({ resource: 'vlr', name });

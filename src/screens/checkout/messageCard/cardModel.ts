@@ -90,12 +90,12 @@ export abstract class CardModel extends ScreenModel<CardState> {
   readonly load = async (): Promise<void> => {
     if (this.state.isLoading) return;
     const { occasionList, templates } = this.state;
-    this.set({ isLoading: true });
-    await Promise.all([
-      occasionList ?? fetchOccasions().then((loaded) => this.set({ occasionList: loaded })),
-      templates ?? fetchTemplates().then((loaded) => this.set({ templates: loaded })),
-    ]);
-    this.set({ isLoading: false });
+    await this.whileBusy('isLoading', () =>
+      Promise.all([
+        occasionList ?? fetchOccasions().then((loaded) => this.set({ occasionList: loaded })),
+        templates ?? fetchTemplates().then((loaded) => this.set({ templates: loaded })),
+      ]),
+    );
   };
 
   get chosenOccasion(): CommonObject | undefined {

@@ -14,6 +14,7 @@ import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { costOf } from '../slotList';
 import { DayStep } from './DayStep';
@@ -39,7 +40,7 @@ const MethodRow = ({ method, isChosen, onPress }: MethodRowProps) => {
       </View>
       {cost !== undefined && (
         <Text style={[textStyle.mPrimaryBlackBold, pdpStyles.intlPrice, cost === 0 && styles.free]}>
-          {cost === 0 ? String.Free : `₹${cost}`}
+          {cost === 0 ? String.Free : priceText(cost)}
         </Text>
       )}
     </Pressable>

@@ -12,7 +12,7 @@ import { aboveBottomBar, row, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { getMultiOrderDateRange } from '@/utils/deliveryDays';
-import { getCurrencyIndianFormatted } from '@/utils/prices';
+import { getCurrencyIndianFormatted, priceText } from '@/utils/prices';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { DaDateSelection } from '../DaDateSelection';
 import { DaDeliveryDateAndTimeSlot } from '../DaDeliveryDateAndTimeSlot';
@@ -27,7 +27,7 @@ const Product = ({ productName, productImage = '', productPrice, quantity }: Cal
         {productName}
       </Text>
       <Text style={textStyle.mPrimaryBlackBold}>
-        {`₹ ${getCurrencyIndianFormatted(productPrice)}`}
+        {priceText(getCurrencyIndianFormatted(productPrice), ' ')}
         <Text style={textStyle.mGrey5}>{` X ${quantity}`}</Text>
       </Text>
     </View>

@@ -18,6 +18,7 @@ import { modifyOrder } from '@/network/operations/orders';
 import { noteShopper } from '@/store/shopper';
 import { phoneDigits, typedPhone } from '@/utils/phoneNumbers';
 import { isValidPhoneNumber } from '@/utils/validation';
+import { whileBusy } from '../../waits';
 import { textOf } from './orderedPart';
 import type { Side, TrackOrderSheets, TrackOrderState } from './trackOrderState';
 
@@ -104,9 +105,7 @@ export class OrderEdits {
 
   private async whileWaiting(work: () => Promise<void>): Promise<void> {
     if (this.page.getState().isWaiting) return;
-    this.page.setState({ isWaiting: true });
-    await work();
-    this.page.setState({ isWaiting: false });
+    await whileBusy(this.page, 'isWaiting', work);
   }
 
   // The recipient

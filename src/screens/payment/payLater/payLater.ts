@@ -2,14 +2,12 @@ import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { BNPLPaymentScreenParams } from '@/base/routes/payment';
-import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
 import { ScreenModel } from '../../screenModel';
 import { makePayment } from '../paying/checkout';
@@ -61,17 +59,16 @@ export class BNPLPaymentModel extends ScreenModel<BNPLPaymentState> {
 
   readonly getBNPLData = async (): Promise<void> => {
     this.set({ hasFailed: false });
-    const reply = await getJsonFromContentId({ ctId: ServiceApi.appBNPLSupported });
-    const known = asRecord(isSuccess(reply) ? parseJson(reply.data, 'SupportedBNPL List') : undefined);
+    const known = await fetchDocument(ServiceApi.appBNPLSupported, 'SupportedBNPL List');
     const { hostUrl = '' } = this.params;
-    const supportedApps = asRecords(known.payLaterSupportedBankList).map((provider) => ({
+    const supportedApps = asRecords(asRecord(known).payLaterSupportedBankList).map((provider) => ({
       providerCode: asText(provider.providerCode),
       appName: asText(provider.appName),
       icon: provider.isLocalImage
         ? (provider.iconBase64 as string | number)
         : `${hostUrl}${asText(provider.iconBase64)}`,
     }));
-    this.set(isSuccess(reply) ? { supportedApps } : { hasFailed: true });
+    this.set(known ? { supportedApps } : { hasFailed: true });
   };
 
   /** Pays at once: there is nothing else to choose. */

@@ -2,13 +2,11 @@ import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { Form } from '@/components/form/form';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { getJsonFromContentId } from '@/network/operations/content';
+import { fetchDocument } from '@/network/operations/content';
 import { getUPIValidationForRelay } from '@/network/operations/payment';
 import { ServiceApi } from '@/network/serviceApi';
 import { razorpay } from '@/platform/razorpay';
@@ -62,8 +60,7 @@ export class Upi implements PaymentWay {
   };
 
   private async loadSaving(): Promise<void> {
-    const reply = await getJsonFromContentId({ ctId: ServiceApi.appBNPLSupported });
-    const { saveVPA } = asRecord(isSuccess(reply) ? parseJson(reply.data, 'SupportedBNPL List') : undefined);
+    const { saveVPA } = asRecord(await fetchDocument(ServiceApi.appBNPLSupported, 'SupportedBNPL List'));
     const { enabled, title, description } = asRecord(saveVPA);
     if (enabled === true)
       this.store.setState({ saving: { title: asText(title), description: asText(description) } });
@@ -95,8 +92,7 @@ export class Upi implements PaymentWay {
 
   readonly loadHelp = async (): Promise<void> => {
     this.store.setState({ hasHelpFailed: false });
-    const reply = await getJsonFromContentId({ ctId: AppConstant.INFO_TO_FIND_UPI_ID });
-    const help = asRecords(isSuccess(reply) ? parseJson(reply.data, 'How_to_find_UPI', []) : []);
+    const help = asRecords(await fetchDocument(AppConstant.INFO_TO_FIND_UPI_ID, 'How_to_find_UPI'));
     this.store.setState(help.length ? { help } : { hasHelpFailed: true });
   };
 

@@ -1,6 +1,7 @@
 import { icons } from '@/assets/icons';
 import { asRecord, asRecords, asText, isRecord } from '@/base/records';
 import { FeatureControl } from '@/config/featureControl';
+import { String } from '@/config/texts';
 import type { ImageSource } from '@/platform/image';
 import { system } from '@/platform/system';
 
@@ -13,7 +14,7 @@ export interface UpiApp {
 }
 
 const KNOWN_APPS: Record<string, Pick<UpiApp, 'name' | 'icon'> | undefined> = {
-  google_pay: { name: 'Google Pay', icon: icons.googlepay },
+  google_pay: { name: String.googlePay, icon: icons.googlepay },
   phonepe: { name: 'PhonePe', icon: icons.phonepay },
   paytm: { name: 'Paytm', icon: icons.paytm },
   BHIM: { name: 'BHIM', icon: icons.anyUpi },

@@ -1,5 +1,6 @@
 import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
+import { String } from '@/config/texts';
 import { VlrWalletsTnc } from '../../cart/costs/VlrWalletsTnc';
 import { BackHandle } from '../../cart/shared/BackHandle';
 import { SavedCardGuidelines } from '../cards/SavedCardGuidelines';
@@ -28,7 +29,7 @@ export const PaymentSheets = () => {
       <PageSheet sheets={sheets} name="cvvHelp" label="What is CVV Number?">
         {({ brand }) => <SavedCardsPopUp brand={brand} />}
       </PageSheet>
-      <PageSheet sheets={sheets} name="cardGuidelines" label="RBI Guidelines">
+      <PageSheet sheets={sheets} name="cardGuidelines" label={String.RBI_Guidelines}>
         {() => <SavedCardGuidelines />}
       </PageSheet>
       <PageSheet sheets={sheets} name="removeCard" label="Remove this card?">

@@ -1,12 +1,12 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import type { VariantButton } from '@/base/product';
-import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { centred, outline, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { usePdp } from '../pdpContext';
 
 /** Leads to the parts of a combo. A gift with flavours has its own way there. */
@@ -54,9 +54,7 @@ const Tile = ({ option, isChosen, onPress }: TileProps) => (
       >
         {option.featureName}
       </Text>
-      <Text style={textStyle.mPrimaryBlackBold}>
-        {`${String.rupee_sign}${option.productPrice?.price ?? ''}`}
-      </Text>
+      <Text style={textStyle.mPrimaryBlackBold}>{priceText(option.productPrice?.price)}</Text>
     </Pressable>
     {isChosen && <EditCombo />}
   </View>

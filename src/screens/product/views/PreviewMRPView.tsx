@@ -1,13 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { rowApart } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
-import { getDiscount, getDiscountPrice, getListPriceCondition } from '@/utils/prices';
-
-const { rupee_sign } = String;
+import { getDiscount, getDiscountPrice, getListPriceCondition, priceText } from '@/utils/prices';
 
 /** How the price of the gift comes about. */
 export const PreviewMRPView = () => {
@@ -28,18 +25,18 @@ export const PreviewMRPView = () => {
             <Text style={textStyle.sGrey5}>(Inclusive of all taxes)</Text>
           </View>
           <Text style={[textStyle.lPrimaryBlack, isReduced && styles.struck]}>
-            {`${rupee_sign} ${isReduced ? listPrice : price}`}
+            {priceText(isReduced ? listPrice : price, ' ')}
           </Text>
         </View>
         {isReduced && (
           <>
             <View style={rowApart}>
               <Text style={textStyle.mPrimaryBlackMedium}>Selling Price</Text>
-              <Text style={textStyle.lPrimaryBlackBold}>{`${rupee_sign} ${price}`}</Text>
+              <Text style={textStyle.lPrimaryBlackBold}>{priceText(price, ' ')}</Text>
             </View>
             <View style={styles.line} />
             <Text style={textStyle.mGreenBold}>
-              {`You save ${rupee_sign} ${getDiscountPrice(productPrice)} (${getDiscount(productPrice)}%) on this product`}
+              {`You save ${priceText(getDiscountPrice(productPrice), ' ')} (${getDiscount(productPrice)}%) on this product`}
             </Text>
           </>
         )}

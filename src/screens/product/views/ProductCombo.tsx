@@ -9,10 +9,10 @@ import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
-import { getDiscount, getListPriceCondition } from '@/utils/prices';
+import { getDiscount, getListPriceCondition, priceText } from '@/utils/prices';
 import { usePdp } from '../pdpContext';
 
-const { rupee_sign, percent_off } = String;
+const { percent_off } = String;
 
 const Part = ({ part }: { part: LooseRecord }) => {
   const imageDomain = useAppSelector(({ pdp }) => pdp.productDetailsMain?.imageDomain ?? '');
@@ -24,10 +24,10 @@ const Part = ({ part }: { part: LooseRecord }) => {
       <View style={styles.about}>
         <Text style={textStyle.mPrimaryBlackMedium}>{asText(part.productName)}</Text>
         <View style={styles.prices}>
-          <Text style={textStyle.mPrimaryBlackBold}>{`${rupee_sign} ${price.price ?? ''}`}</Text>
+          <Text style={textStyle.mPrimaryBlackBold}>{priceText(price.price, ' ')}</Text>
           {getListPriceCondition(price) && (
             <>
-              <Text style={[textStyle.sGrey5, styles.struck]}>{`${rupee_sign}${price.listPrice}`}</Text>
+              <Text style={[textStyle.sGrey5, styles.struck]}>{priceText(price.listPrice)}</Text>
               <Text style={textStyle.sGreenMedium}>{`${getDiscount(price)} ${percent_off}`}</Text>
             </>
           )}

@@ -6,7 +6,7 @@ import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { pdpStyles } from '@/theme/pdpStyles';
 import { textStyle } from '@/theme/textStyle';
-import { getDiscount, getListPriceCondition } from '@/utils/prices';
+import { getDiscount, getListPriceCondition, priceText } from '@/utils/prices';
 import { usePdp } from '../pdpContext';
 import { surgeMessage } from '../surge';
 import { ToolTipForPriceSurge } from './ToolTipForPriceSurge';
@@ -30,11 +30,9 @@ const Price = () => {
   const isReduced = getListPriceCondition(price);
   return (
     <View style={styles.price}>
-      <Text style={textStyle.xxlBlackBold}>{`${String.rupee_sign}  ${price?.price ?? ''}`}</Text>
+      <Text style={textStyle.xxlBlackBold}>{priceText(price?.price, '  ')}</Text>
       {price?.price === undefined && <UnknownPrice />}
-      {isReduced && (
-        <Text style={[textStyle.lGrey5, styles.struck]}>{`${String.rupee_sign}${price?.listPrice}`}</Text>
-      )}
+      {isReduced && <Text style={[textStyle.lGrey5, styles.struck]}>{priceText(price?.listPrice)}</Text>}
       {gift && surge !== '' && <ToolTipForPriceSurge eventMsg={surge} />}
       {isReduced && (
         <Text style={textStyle.mGreenMedium}>{`${getDiscount(price)}${String.percent_off}`}</Text>

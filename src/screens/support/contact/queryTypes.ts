@@ -4,6 +4,7 @@ import { asRecords, asText } from '@/base/records';
 import { sharedLoad } from '@/base/sharedLoad';
 import { String } from '@/config/texts';
 import { fetchTicketTypes } from '@/network/operations/support';
+import { whileBusy } from '../../waits';
 
 /** What a question can be about. */
 export interface TicketType {
@@ -42,11 +43,12 @@ const readTypes = (data: unknown): Pick<QueryTypesState, 'general' | 'special'> 
 export class QueryTypes {
   readonly store = createStore<QueryTypesState>(() => ({ general: [], special: [], isLoading: true }));
 
-  readonly load = sharedLoad('fetchTicketTypes', async () => {
-    this.store.setState({ isLoading: true });
-    const { data } = await fetchTicketTypes();
-    this.store.setState({ ...readTypes(data), isLoading: false });
-  });
+  readonly load = sharedLoad('fetchTicketTypes', () =>
+    whileBusy(this.store, 'isLoading', async () => {
+      const { data } = await fetchTicketTypes();
+      this.store.setState(readTypes(data));
+    }),
+  );
 
   /** Goes on to what belongs to a type. Gives false for a type that is a choice itself. */
   enter(type: TicketType): boolean {

@@ -3,6 +3,7 @@ import type { DAProductDetail } from '@/base/deliveryGroups';
 import { Image } from '@/platform/image';
 import { addressStyle } from '@/theme/addressStyle';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 /** The gift that the address is for. */
 export const AddAddressProductInfo = ({ productInfo: [gift] }: { productInfo: DAProductDetail[] }) =>
@@ -13,7 +14,7 @@ export const AddAddressProductInfo = ({ productInfo: [gift] }: { productInfo: DA
         <Text numberOfLines={1} style={textStyle.sPrimaryBlack}>
           {gift.productName}
         </Text>
-        <Text style={textStyle.mPrimaryBlackBold}>{`₹${gift.productPrice}`}</Text>
+        <Text style={textStyle.mPrimaryBlackBold}>{priceText(gift.productPrice)}</Text>
       </View>
     </View>
   );

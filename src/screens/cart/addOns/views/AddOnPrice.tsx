@@ -2,14 +2,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { PriceRecord } from '@/base/product';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getListPriceCondition } from '@/utils/prices';
+import { getListPriceCondition, priceText } from '@/utils/prices';
 
 /** What an add-on costs, and what it usually costs when that is more. */
 export const AddOnPrice = ({ price }: { price?: PriceRecord }) => (
   <View style={styles.prices}>
-    {Number(price?.price) > 0 && <Text style={textStyle.mPrimaryBlackBold}>{`₹ ${price?.price}`}</Text>}
+    {Number(price?.price) > 0 && (
+      <Text style={textStyle.mPrimaryBlackBold}>{priceText(price?.price, ' ')}</Text>
+    )}
     {getListPriceCondition(price) && (
-      <Text style={[textStyle.sGrey5, styles.usual]}>{`₹ ${price?.listPrice}`}</Text>
+      <Text style={[textStyle.sGrey5, styles.usual]}>{priceText(price?.listPrice, ' ')}</Text>
     )}
   </View>
 );

@@ -9,6 +9,7 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar, row, rowApart, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { useAddOns } from '../addOnsContext';
 import { countOf, totalOf } from '../chosen';
 
@@ -31,7 +32,7 @@ export const ContinueBar = ({ gift }: { gift: AddOnsScreenParams }) => {
       )}
       <View style={styles.bar}>
         <View style={styles.half}>
-          <Text style={textStyle.xlBlackBold}>{`₹${totalOf(gift, addOns)}`}</Text>
+          <Text style={textStyle.xlBlackBold}>{priceText(totalOf(gift, addOns))}</Text>
           <Text style={textStyle.xsGrey5}>Inclusive of all taxes</Text>
         </View>
         <ButtonVLR

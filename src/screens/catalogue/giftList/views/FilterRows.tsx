@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AppliedFilter } from '@/base/giftFilters';
 import { CheckBoxListItem } from '@/components/choices/CheckBoxListItem';
-import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import type { FilterFacet, FilterOption } from '../records';
 
 interface FilterSubListItemProps {
@@ -33,7 +33,7 @@ export const FilterSubListItem = ({ facet, isOpen, allFilters, onPress }: Filter
   );
 };
 
-const inRupees = (amount: unknown): string => `${String.rupee_sign}${Number.parseInt(`${amount}`, 10)}`;
+const inRupees = (amount: unknown): string => priceText(Number.parseInt(`${amount}`, 10));
 
 /** "₹500 TO ₹999 (12)", "₹2000 AND ABOVE (3)", "Birthday (7)" */
 export const optionTitle = ({ displayName = '', count, priceFrom, priceTo }: FilterOption): string => {

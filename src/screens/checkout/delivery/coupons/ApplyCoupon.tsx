@@ -6,6 +6,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 interface ApplyCouponProps {
   cartAmountDetails: Pick<CartAmountDetails, 'promoCode' | 'priceSummary'>;
@@ -23,7 +24,7 @@ export const ApplyCoupon = ({ cartAmountDetails, applyAndRemoveCoupon }: ApplyCo
         <Text style={textStyle.mPrimaryBlackBold}>Apply Coupon</Text>
         {Boolean(promoCode) && (
           <Text style={textStyle.sGreenOfferMedium}>
-            {`Coupon Saving ₹${priceSummary?.totalPromoDiscountAmount ?? 0} (${promoCode})`}
+            {`Coupon Saving ${priceText(priceSummary?.totalPromoDiscountAmount ?? 0)} (${promoCode})`}
           </Text>
         )}
       </View>

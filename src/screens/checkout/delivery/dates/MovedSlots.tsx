@@ -11,6 +11,7 @@ import { centred, rowApart, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
 import { formatDate } from '@/utils/dayTexts';
+import { priceText } from '@/utils/prices';
 import { getFormatedTimeSlot } from '@/utils/slotTimes';
 import { useDelivery, useDeliveryState } from '../deliveryContext';
 import { movedGifts } from '../deliveryState';
@@ -31,7 +32,7 @@ const MissedSlot = ({ products: [gift], deliveryDetails }: DeliveryGroup) => {
         </Text>
         {Boolean(shippingMethodName) && (
           <Text style={[textStyle.sGrey5, styles.struck]}>
-            {`${shippingMethodName} ${Number(shippingPrice) ? `₹${shippingPrice}` : 'Free'}`}
+            {`${shippingMethodName} ${Number(shippingPrice) ? priceText(shippingPrice) : 'Free'}`}
           </Text>
         )}
       </View>

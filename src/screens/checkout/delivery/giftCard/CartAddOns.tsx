@@ -4,7 +4,7 @@ import { Picture } from '@/components/gifts/Picture';
 import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getListPriceCondition } from '@/utils/prices';
+import { getListPriceCondition, priceText } from '@/utils/prices';
 import { AddedQuantity } from '../../../cart/views/AddedQuantity';
 
 interface CartAddOnsProps {
@@ -37,10 +37,10 @@ export const CartAddOns = ({ product, cartIndex, productIndex, updateQty }: Cart
       </Text>
       <View style={styles.prices}>
         {getListPriceCondition(priceDetails) && (
-          <Text style={[textStyle.xsGrey5, styles.usual]}>{`₹${priceDetails?.listPrice}`}</Text>
+          <Text style={[textStyle.xsGrey5, styles.usual]}>{priceText(priceDetails?.listPrice)}</Text>
         )}
         {Number(priceDetails?.price) > 0 && (
-          <Text style={textStyle.sPrimaryBlackMedium}>{`₹${priceDetails?.price}`}</Text>
+          <Text style={textStyle.sPrimaryBlackMedium}>{priceText(priceDetails?.price)}</Text>
         )}
       </View>
       <AddedQuantity

@@ -3,7 +3,7 @@ import type { DAProductDetail } from '@/base/deliveryGroups';
 import { asNumber } from '@/base/records';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getDiscount } from '@/utils/prices';
+import { getDiscount, priceText } from '@/utils/prices';
 import { addRupees } from '../../../cart/costs/amounts';
 import { ProductLine } from '../../../cart/views/ProductLine';
 
@@ -42,10 +42,10 @@ export const CartProduct = ({
       onRemove={() => deleteCartItem(cartIndex, productIndex, product)}
     >
       <View style={styles.prices}>
-        <Text style={textStyle.mPrimaryBlackBold}>{`₹${productPrice}`}</Text>
+        <Text style={textStyle.mPrimaryBlackBold}>{priceText(productPrice)}</Text>
         {discount > 0 && (
           <>
-            <Text style={[textStyle.sGrey5, styles.usual]}>{`₹${listPrice}`}</Text>
+            <Text style={[textStyle.sGrey5, styles.usual]}>{priceText(listPrice)}</Text>
             <Text style={textStyle.sGreenOfferMedium}>{`${discount}% off`}</Text>
           </>
         )}

@@ -9,6 +9,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import { PriceRows } from '../../../cart/costs/PriceRows';
 
 interface CartSummaryProps {
@@ -93,17 +94,19 @@ export const CartSummary = ({
           <Extra
             label={extras.donationStrip}
             isTaken={donation > 0}
-            price={`₹${donation}`}
+            price={priceText(donation)}
             onPress={donation > 0 ? extras.removeDonationAmount : extras.addDonationAmount}
           />
         )}
         {extras.carryBagEligibleFlag && (
           <Extra
             label={
-              carryBag ? extras.carryBagWithAdd : `${extras.carryBagWithoutAdd} ₹${extras.carryBagAmount}`
+              carryBag
+                ? extras.carryBagWithAdd
+                : `${extras.carryBagWithoutAdd} ${priceText(extras.carryBagAmount)}`
             }
             isTaken={carryBag !== 0}
-            price={carryBag ? `₹${carryBag}` : ''}
+            price={carryBag ? priceText(carryBag) : ''}
             onPress={carryBag ? extras.removeCarryBagAmount : extras.addCarryBagAmount}
             onInfo={extras.getCarryBagMessage}
           />
@@ -111,7 +114,7 @@ export const CartSummary = ({
       </View>
       <View style={styles.total}>
         <Text style={textStyle.lPrimaryBlackBold}>{String.Final_Amount}</Text>
-        <Text style={textStyle.lPrimaryBlackBold}>{`₹ ${total}`}</Text>
+        <Text style={textStyle.lPrimaryBlackBold}>{priceText(total, ' ')}</Text>
       </View>
       {Boolean(deliveryMessage) && (
         <View style={styles.message}>

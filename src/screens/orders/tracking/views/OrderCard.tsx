@@ -6,6 +6,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import type { SubOrderDetails } from '../trackingRecord';
 import { useTrackOrder } from '../trackOrderContext';
 
@@ -69,7 +70,7 @@ export const OrderCard = ({ subOrderDetails }: { subOrderDetails: SubOrderDetail
               <Text numberOfLines={1} style={textStyle.mPrimaryBlackMedium}>
                 {productName}
               </Text>
-              {price !== 0 && <Text style={textStyle.mGrey5}>{`₹${price} x ${quantity}`}</Text>}
+              {price !== 0 && <Text style={textStyle.mGrey5}>{`${priceText(price)} x ${quantity}`}</Text>}
             </View>
           </Pressable>
         ))}

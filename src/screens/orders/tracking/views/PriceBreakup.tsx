@@ -4,6 +4,7 @@ import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { String } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 import type { PriceDetails } from '../trackingRecord';
 import { useTrackOrder } from '../trackOrderContext';
 import { RowItem } from './RowItem';
@@ -53,6 +54,6 @@ export const PriceBreakup = ({ prices }: { prices: PriceDetails }) => {
   );
 };
 
-const rupees = (amount: number): string => `₹ ${amount.toFixed(2)}`;
+const rupees = (amount: number): string => priceText(amount.toFixed(2), ' ');
 
 const styles = StyleSheet.create({ block: { gap: 12, padding: 16 } });

@@ -3,6 +3,7 @@ import { CallingCode } from '@/components/fields/CallingCode';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { useScreen } from '@/components/useScreen';
+import { String } from '@/config/texts';
 import { textStyle } from '@/theme/textStyle';
 import { useScreenModel } from '../../../screenModel';
 import { LinkingPage } from './LinkingPage';
@@ -21,7 +22,7 @@ export const LinkWalletWithPhoneNumberScreen = () => {
       <Text style={textStyle.lPrimaryBlackBold}>Please enter your mobile number to proceed</Text>
       <View style={styles.number}>
         <CallingCode code="91" />
-        <FormField form={page.form} name="phoneNum" label="Mobile Number" style={styles.field} />
+        <FormField form={page.form} name="phoneNum" label={String.Mobile_Number} style={styles.field} />
       </View>
     </LinkingPage>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
-import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 interface NewGiftItemHorizontalProps {
   listItem: LooseRecord;
@@ -21,9 +21,9 @@ export const NewGiftItemHorizontal = ({ listItem, onClick }: NewGiftItemHorizont
         {asText(listItem.productName)}
       </Text>
       <View style={giftStyle.priceContainer}>
-        <Text style={textStyle.sBlackBold}>{`${String.rupee_sign} ${price}`}</Text>
+        <Text style={textStyle.sBlackBold}>{priceText(price, ' ')}</Text>
         {Boolean(listPrice && percentSaved) && (
-          <Text style={[textStyle.sGrey5, styles.struck]}>{`${String.rupee_sign} ${listPrice}`}</Text>
+          <Text style={[textStyle.sGrey5, styles.struck]}>{priceText(listPrice, ' ')}</Text>
         )}
       </View>
     </TouchableOpacity>

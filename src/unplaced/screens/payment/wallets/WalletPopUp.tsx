@@ -4,6 +4,7 @@ import type { PaymentOptionRow } from '@/base/routes/payment';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { CustomFloatingInput } from '@/components/fields/CustomFloatingInput';
 import { FieldError } from '@/components/fields/FieldError';
+import { String } from '@/config/texts';
 import { WalletLogo } from '@/screens/payment/wallets/WalletLogo';
 import { Color } from '@/theme/color';
 import { row, tapRoom } from '@/theme/layout';
@@ -47,7 +48,7 @@ export const WalletPopUp = ({
       <View style={styles.line}>
         <CustomFloatingInput
           name="phoneNum"
-          label="Mobile Number"
+          label={String.Mobile_Number}
           inputRef={box}
           value={phoneNum}
           handleChangeText={(_, text) => handleChangeText(typedPhone(text, '91', phoneNum))}

@@ -4,11 +4,10 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { AddOn } from '@/base/product';
 import { Picture } from '@/components/gifts/Picture';
-import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { centred, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getListPriceCondition } from '@/utils/prices';
+import { getListPriceCondition, priceText } from '@/utils/prices';
 
 /** Milliseconds after a tap in which a second one does not count: it would give the add-on up again. */
 const REST = 300;
@@ -62,12 +61,10 @@ export const FrequentlyBoughtItem = ({
           </Text>
           <View style={styles.prices}>
             {Boolean(priceDetails?.price) && (
-              <Text style={textStyle.mPrimaryBlackBold}>{`${String.rupee_sign}${priceDetails?.price}`}</Text>
+              <Text style={textStyle.mPrimaryBlackBold}>{priceText(priceDetails?.price)}</Text>
             )}
             {getListPriceCondition(priceDetails) && (
-              <Text style={[textStyle.sGrey5, styles.struck]}>
-                {`${String.rupee_sign}${priceDetails?.listPrice}`}
-              </Text>
+              <Text style={[textStyle.sGrey5, styles.struck]}>{priceText(priceDetails?.listPrice)}</Text>
             )}
           </View>
         </View>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { String } from '@/config/texts';
 import { RowItem } from '@/screens/orders/tracking/views/RowItem';
 import type { OrderPrices } from '@/screens/thankYou/orderDetail';
 import { useThankYouState } from '@/screens/thankYou/thankYouContext';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';
+import { priceText } from '@/utils/prices';
 
 const Price = ({ of, amount }: { of: string; amount: number }) => (
-  <RowItem heading={of} value={`${String.rupee_sign}${amount}`} />
+  <RowItem heading={of} value={priceText(amount)} />
 );
 
 interface PriceComponentProps {
@@ -31,11 +31,7 @@ export const PriceComponent = ({ prices, index }: PriceComponentProps) => {
         <Price key={promoText} of={promoText} amount={Math.floor(additionalAmount)} />
       ))}
       {donationAmount !== 0 && <Price of={donationText} amount={Math.floor(donationAmount)} />}
-      <RowItem
-        heading="Total Price"
-        value={`${String.rupee_sign}${orderTotal}`}
-        textStyles={textStyle.mPrimaryBlackBold}
-      />
+      <RowItem heading="Total Price" value={priceText(orderTotal)} textStyles={textStyle.mPrimaryBlackBold} />
     </View>
   );
 };

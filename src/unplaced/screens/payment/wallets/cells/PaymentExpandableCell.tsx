@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { LooseRecord } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
 import { ButtonPage } from '@/components/buttons/ButtonPage';
+import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { titleOf } from '@/screens/payment/paymentState';
 import { amountText } from '@/screens/payment/views/amountText';
@@ -60,7 +61,7 @@ export const PaymentExpandableCell = ({
           {titleOf({ paymentOptionsLabel }, item.paymentOption)}
         </Text>
         {found && <Text style={[textStyle.sBlackMedium, styles.offer]}>Offer available</Text>}
-        {message !== undefined && <Text style={textStyle.sGrey5}>{message || 'Link Wallet'}</Text>}
+        {message !== undefined && <Text style={textStyle.sGrey5}>{message || String.linkwallet}</Text>}
         <Ionicons
           aria-hidden
           name={isOpen ? 'chevron-down' : 'chevron-forward'}
