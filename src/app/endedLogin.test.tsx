@@ -79,6 +79,13 @@ const pages: Row[] = [
     press: 'Edit the receiver',
     isHers: true,
   },
+  {
+    Screen: TrackOrder,
+    open: ['TrackOrder', { subOrderId: '22340002', subOrderDetailData }],
+    field: 'Message On Cake',
+    press: 'Message On Cake',
+    isHers: true,
+  },
   { Screen: MyReminderScreen, open: ['EditReminder'], field: "Gift Receiver's Name" },
   { Screen: WalletStatementScreen, open: ['WalletStatementScreen'] },
   { Screen: EditProfileScreen, open: ['EditProfile'], field: 'Name' },
@@ -137,7 +144,10 @@ const TYPED = 'Typed by Asha';
 const openPage = async ({ Screen, open, field, press }: Row) => {
   const page = renderScreen(Screen, ...open);
   if (press) fireEvent.press(await screen.findByRole('button', { name: press }));
-  if (field) fireEvent.changeText(await screen.findByLabelText(field), TYPED);
+  if (!field) return page;
+  // The last one: what opens a sheet may be called like the field in it.
+  const box = (await screen.findAllByLabelText(field)).at(-1);
+  if (box) fireEvent.changeText(box, TYPED);
   return page;
 };
 
@@ -162,7 +172,7 @@ const returnAs = async (account: LocalAccount) => {
 
 let endClosing: () => void;
 beforeAll(() => {
-  FeatureControl.change({ editRecipientInfo: true });
+  FeatureControl.change({ editRecipientInfo: true, editCakeCardMsg: true });
   endClosing = closePagesOfLastShopper();
 });
 afterAll(() => endClosing());

@@ -50,7 +50,7 @@ export const CashView = ({
     <View style={[styles.box, isLoggedIn && usableBalance === undefined && styles.awaited, style]}>
       <Pressable
         role="checkbox"
-        aria-checked={VLRCashView}
+        aria-checked={hasMark && VLRCashView}
         aria-label={vlrcash}
         onPress={() => handleCheck(!VLRCashView)}
         style={styles.main}

@@ -19,7 +19,7 @@ import { noteShopper } from '@/store/shopper';
 import { phoneDigits, typedPhone } from '@/utils/phoneNumbers';
 import { isValidPhoneNumber } from '@/utils/validation';
 import { whileBusy } from '../../waits';
-import { textOf } from './orderedPart';
+import { textOf, textsAmong } from './orderedPart';
 import type { Side, TrackOrderSheets, TrackOrderState } from './trackOrderState';
 
 export interface Contact {
@@ -60,6 +60,9 @@ export class OrderEdits {
     },
   });
 
+  /** A text for the gift. */
+  readonly messageForm = new Form({ message: '' });
+
   /** The sender's number as the server knows it, or as a code has proved it. */
   private provedNumber = '';
   private readonly isSameShopper = noteShopper();
@@ -81,11 +84,28 @@ export class OrderEdits {
   }
 
   /** Fills in what is saved, or what was typed in its place when the login ended. */
-  private fill(side: Side, saved: Contact): void {
-    const form = side === 'recipient' ? this.recipientForm : this.senderForm;
+  private fill<Values extends object>(form: Form<Values>, about: string, saved: Values): void {
     this.endDraft();
     form.reset(saved);
-    this.endDraft = form.keepDraft(`${side} ${this.subOrderId}`);
+    this.endDraft = form.keepDraft(`${about} ${this.subOrderId}`);
+  }
+
+  /** After a login that had ended, what was typed is in front again. */
+  goOnWithDraft(): void {
+    const { subOrderDetails, orderedPart } = this.page.getState();
+    if (!subOrderDetails || this.sheets.opened) return;
+    this.fill(this.recipientForm, 'recipient', this.recipient);
+    if (this.recipientForm.isChanged) {
+      this.sheets.open('recipient');
+      return;
+    }
+    for (const option of textsAmong(orderedPart.personalizedOptions)) {
+      this.fillMessage(option);
+      if (this.messageForm.isChanged) {
+        this.sheets.open('message', option);
+        return;
+      }
+    }
   }
 
   /** Sends changes one after the other; the sheet with what was typed closes when all have been made. */
@@ -121,16 +141,9 @@ export class OrderEdits {
   }
 
   readonly handlePressEdit = (): void => {
-    this.fill('recipient', this.recipient);
+    this.fill(this.recipientForm, 'recipient', this.recipient);
     this.sheets.open('recipient');
   };
-
-  /** After a login that had ended, what was typed is in front again. */
-  goOnWithRecipient(): void {
-    if (!this.page.getState().subOrderDetails || this.sheets.opened) return;
-    this.fill('recipient', this.recipient);
-    if (this.recipientForm.isChanged) this.sheets.open('recipient');
-  }
 
   private recipientUpdate({ name, number }: Contact): string {
     const recipientDetails = { recipientName: name, recipientContactNumber: number };
@@ -153,7 +166,7 @@ export class OrderEdits {
     if (!isSuccess(reply)) return false;
     const sender = asRecord(reply.data);
     this.provedNumber = asText(sender.primaryContactNumber);
-    this.fill('sender', { name: asText(sender.senderName), number: this.provedNumber });
+    this.fill(this.senderForm, 'sender', { name: asText(sender.senderName), number: this.provedNumber });
     const salutationKey = asText(sender.salutationId);
     const { salutationIds, senderSalutation } = this.page.getState();
     const known = salutationIds.find(
@@ -234,20 +247,23 @@ export class OrderEdits {
 
   // The message on the gift
 
+  private fillMessage(option: PersonalizedOption): void {
+    this.fill(this.messageForm, `${option.fieldName}`, { message: textOf(option) });
+  }
+
   readonly personalisedMessagePress = (option: PersonalizedOption): void => {
-    this.page.setState({ message: textOf(option) });
+    this.fillMessage(option);
     this.sheets.open('message', option);
   };
-
-  readonly onChangeText = (message: string): void => this.page.setState({ message });
 
   /** Whatever the gift calls its text, it travels as a cake's message. */
   readonly updateCakeMsg = (): Promise<void> =>
     this.whileWaiting(() => {
-      const { message, orderedPart } = this.page.getState();
+      const { message } = this.messageForm.values;
+      const { orderItemSeqId } = this.page.getState().orderedPart;
       const orderAttributes = {
         orderAttributesInfo: { cakeMessage: message },
-        orderItemSeqId: orderedPart.orderItemSeqId,
+        orderItemSeqId,
       };
       return this.updateOrder('message', [
         orderUpdate('updateCakeInfo', this.subOrderId, { orderAttributes }),

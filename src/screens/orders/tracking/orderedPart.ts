@@ -38,4 +38,8 @@ export const findOrderedPart = (order: unknown, subOrderId: string): OrderedPart
   };
 };
 
+/** What is written on the gift. */
+export const textsAmong = (options: PersonalizedOption[] = []): PersonalizedOption[] =>
+  options.filter(({ contentType }) => contentType === 'TEXT');
+
 export const textOf = ({ value }: PersonalizedOption): string => asText(asList(value)[0]);

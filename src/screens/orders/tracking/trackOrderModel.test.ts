@@ -110,7 +110,7 @@ test('the message on a cake is changed', async () => {
   const [option] = state().orderedPart.personalizedOptions ?? [];
   if (!option) throw new Error('The cake takes no message.');
   edits.personalisedMessagePress(option);
-  edits.onChangeText('Happy Birthday & more');
+  edits.messageForm.set({ message: 'Happy Birthday & more' });
   await edits.updateCakeMsg();
   expect(state().orderedPart.personalizedOptions).toEqual([{ ...option, value: ['Happy Birthday & more'] }]);
 });

@@ -48,7 +48,7 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
     this.care.load();
     AnalyticsTracker.setUserScreen('ticket_h', 'my_orders', 'my_account', false);
     this.untilClosed(() => this.edits.endDraft());
-    this.load().then(() => this.edits.goOnWithRecipient());
+    this.load().then(() => this.edits.goOnWithDraft());
   }
 
   protected override onReturn(): void {

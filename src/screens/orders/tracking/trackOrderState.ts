@@ -20,8 +20,6 @@ export interface TrackOrderState {
   orderedPart: OrderedPart;
   /** A change is on its way, or a sheet is being prepared. */
   isWaiting: boolean;
-  /** The text for the gift that is being written. */
-  message: string;
   /** Chosen on this page, and forgotten with it. */
   messageCard?: WrittenMessageCard;
   salutationIds: CommonObject[];
@@ -45,7 +43,6 @@ export const newTrackOrderState = (): TrackOrderState => ({
   hasFailed: false,
   orderedPart: UNKNOWN_PART,
   isWaiting: false,
-  message: '',
   salutationIds: [],
   recipientSalutation: { salutationValue: 'Mr.', salutationKey: 'Mr.' },
   senderSalutation: { salutationValue: 'Mr.', salutationKey: 'MR' },

@@ -1,5 +1,6 @@
 import type { PersonalizedOption } from '@/base/product';
 import { DaSalutationIdView } from '@/components/choices/DaSalutationIdView';
+import { useFormState } from '@/components/form/useFormField';
 import BottomPopUp from '@/components/sheets/BottomPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useSheet } from '@/components/sheets/pageSheets';
@@ -45,13 +46,13 @@ const Titles = () => {
 
 const GiftText = ({ option }: { option: PersonalizedOption }) => {
   const { edits } = useTrackOrder();
-  const message = useTrackOrderState((state) => state.message);
+  const message = useFormState(edits.messageForm, ({ values }) => values.message);
   return (
     <DigitalProductTextInput
       screenName="Order Details"
       personalizedDetails={option}
       personalisedMessage={message}
-      onChangeText={edits.onChangeText}
+      onChangeText={(text) => edits.messageForm.set({ message: text })}
       onPressSaveBtn={edits.updateCakeMsg}
       isError={false}
     />

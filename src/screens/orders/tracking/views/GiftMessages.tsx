@@ -4,7 +4,7 @@ import { CustomFloatingView } from '@/components/fields/CustomFloatingView';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
 import { textStyle } from '@/theme/textStyle';
-import { textOf } from '../orderedPart';
+import { textOf, textsAmong } from '../orderedPart';
 import { useTrackOrder, useTrackOrderState } from '../trackOrderContext';
 
 /** What is written on and beside the gift. */
@@ -14,7 +14,7 @@ export const GiftMessages = () => {
   const options = useTrackOrderState(({ orderedPart }) => orderedPart.personalizedOptions);
   const cardMsg = useTrackOrderState(({ messageCard }) => messageCard?.cardMsg);
   if (!mayEdit || !options) return null;
-  const texts = options.filter(({ contentType }) => contentType === 'TEXT');
+  const texts = textsAmong(options);
   return (
     <View style={styles.block}>
       {texts.length > 0 && (
