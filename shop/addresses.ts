@@ -26,7 +26,7 @@ export const receiversOf = (addresses: SavedAddress[], { isDigital }: Gift, line
 export const withKnownReceivers = (cart: CartLine[], addresses: SavedAddress[]): CartLine[] =>
   cart.map((line) => {
     const gift = findGift(line.productId);
-    const isOpen = gift && !gift.isDigital && !line.addressId;
+    const isOpen = gift && !gift.isDigital && !line.addressId && !line.hasLostReceiver;
     const [receiver, another] = isOpen ? receiversOf(addresses, gift, line) : [];
     return receiver && !another ? { ...line, addressId: receiver.id } : line;
   });

@@ -179,6 +179,15 @@ export const withOpenSlots = (cart: CartLine[], clock: ShopClock): CartLine[] =>
     };
   });
 
+/** Whether the gift can still come within the hours that the shopper has seen. */
+const isInTime = (gift: Gift, place: string, booking: Booking, clock: ShopClock): boolean => {
+  const { day, methodId, slotId, start, end } = booking;
+  const method = methodsOn(gift, place, day, clock).find(({ id }) => id === methodId);
+  const slot = method?.slots.find(({ id }) => id === slotId);
+  const hours = `${start.slice(0, 5)}-${end.slice(0, 5)}`;
+  return slot !== undefined && (!slot.leadHours || mayPromise(hours, slot, clock));
+};
+
 export interface Expiry {
   /** Whether it is time to count down. */
   isNear: boolean;
@@ -189,13 +198,20 @@ export interface Expiry {
   number: number;
 }
 
-/** How long the most urgent gift for today can still be ordered. One that was booked for a past day has run out. */
+/**
+ * How long the most urgent gift for today can still be ordered. One whose hours can't be kept any more has run out, until
+ * `withOpenSlots` finds others.
+ */
 export const expiryOf = (cart: CartLine[], clock: ShopClock): Expiry => {
   const [urgent] = cart
     .flatMap((line) => {
       const gift = findGift(line.productId);
-      if (!gift || !line.booking || daysAhead(line.booking.day, clock) > 0) return [];
-      return { line, left: lastCallOf(gift, line.booking.methodId, line.booking.day) - clock.now() };
+      const { booking, place } = line;
+      if (!gift || !booking || daysAhead(booking.day, clock) > 0) return [];
+      const lastCall = isInTime(gift, place, booking, clock)
+        ? lastCallOf(gift, booking.methodId, booking.day)
+        : 0;
+      return { line, left: lastCall - clock.now() };
     })
     .sort((one, other) => one.left - other.left);
   if (!urgent) return { isNear: false, seconds: 0, askAgainAfter: 0, number: 0 };
@@ -204,6 +220,10 @@ export const expiryOf = (cart: CartLine[], clock: ShopClock): Expiry => {
     ? { isNear: true, seconds: Math.max(0, Math.ceil(urgent.left / 1000)), askAgainAfter: 0, number }
     : { isNear: false, seconds: 0, askAgainAfter: urgent.left - NEAR_EXPIRY, number };
 };
+
+/** Bags are packed in India. */
+export const mayTakeBag = (cart: CartLine[]): boolean =>
+  cart.some(({ productId }) => findGift(productId)?.catalogId === 'india');
 
 const sum = (numbers: number[]): number => numbers.reduce((total, number) => total + number, 0);
 
@@ -221,7 +241,7 @@ export const amountsOf = (cart: CartLine[], couponCode: string, buyer?: Buyer): 
   const shipping = sum(cart.map(({ booking }) => booking?.price ?? 0));
   const convenience = abroad.length ? CONVENIENCE_ABROAD : 0;
   const donation = cart.length && buyer?.donates ? DONATION : 0;
-  const carryBag = cart.length && buyer?.takesCarryBag ? CARRY_BAG : 0;
+  const carryBag = mayTakeBag(cart) && buyer?.takesCarryBag ? CARRY_BAG : 0;
   return {
     listTotal: sum(
       numbered(cart).map(({ line, addon }) => (addon ?? line).listPrice * (addon ?? line).quantity),

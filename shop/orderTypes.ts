@@ -50,6 +50,8 @@ export interface CartLine {
   addons: AddonLine[];
   /** Id of the receiver's saved address. */
   addressId: string;
+  /** That address has been deleted: who gets the gift instead is the shopper's to say. */
+  hasLostReceiver?: boolean;
   cakeMessage: string;
   personalOptions: PersonalOption[];
   /** The message card and all else that the app sent with the gift, by field name. */

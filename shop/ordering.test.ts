@@ -190,3 +190,53 @@ test.each([
   }
   expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
 });
+
+test('hours that have passed on the payment page are not sold', async () => {
+  await logIn();
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(1, 'FIXED_TIME', '22')}`);
+  shop.clock.set(march(1, '11:30'));
+  const { nearToExpiry, expiryInSec } = (await ask('getCartExpiryDetails')).cartExpiryDetails;
+  expect([nearToExpiry, expiryInSec]).toEqual([true, 0]);
+  expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
+
+  expect((await ask('getCartItems', 'sdl=Y')).data[0].startTimeSlot).toBe('14:00:00');
+  expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).orderId).toBeTruthy();
+});
+
+test('a gift whose receiver has been deleted goes to nobody else by itself', async () => {
+  await logIn();
+  const receiver = async () => (await ask('getCartItems', 'sdl=Y')).data[0].selectedPostalContactMechId;
+  await post('addToCart', `product_id=${cake}&pinCode=560003&${onMarch(3, 'STANDARD', '11')}`);
+  const kamala = await receiver();
+  const meera = 'toName=Meera+Das&address=1+Temple+Street&city=Bengaluru&postalcode=560003&phone=9845011111';
+  const { contactMechId } = (await post('addNewAddress', meera)).data;
+  await post('storeAddressDetails', `cartItemIndex=0&selectedContactMechId_0=${contactMechId}`);
+  expect([kamala, await receiver()]).toEqual(['20012', contactMechId]);
+
+  await post('deleteAddress', `postalAddress=${contactMechId}`);
+  expect(await receiver()).toBe('');
+  expect((await post('addNewAddress', meera)).data.contactMechId).not.toBe(contactMechId);
+});
+
+test('a bag is charged only with a gift that can have one', async () => {
+  await logIn();
+  const abroad = `product_id=${known.abroad}&pinCode=LON&${onMarch(4, 'INTL_STANDARD', '71')}`;
+  for (const gift of [abroad, `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`])
+    await post('addToCart', gift);
+  await post('addCarrybag');
+  const total = async () => (await ask('viewCart')).data.total;
+  const before = await total();
+  await ask('deleteCartItem', 'pageType=view_cart&DELETE_0');
+  expect(before - (await total())).toBe(499 + 20);
+});
+
+test('the order knows the message that was on the cake last', async () => {
+  await logIn();
+  const option = { fieldName: 'msgOnCake', contentType: 'TEXT', value: ['Oops'] };
+  const written = `personalizedOptions=${encodeURIComponent(JSON.stringify([option]))}`;
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}&${written}`);
+  await post('setItemAttributeForOrderItem', 'attrName=ITEM_MESSAGE&attrValue=&itemIndex=0');
+  const { orderId } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  const [{ allOrderItems }] = (await ask('orderDetail', `orderId=${orderId}`)).data.allSubOrders;
+  expect(allOrderItems[0].personalizedOptions[0][0].value).toEqual([]);
+});

@@ -54,6 +54,8 @@ export interface Person extends Basket {
   /** Store credit in paise. */
   credit: number;
   addresses: SavedAddress[];
+  /** The id that was given out last. */
+  lastAddressId?: number;
   reminders: Reminder[];
   /** Questions to customer care, the newest first; `ticketsOf` reads them. */
   tickets?: Ticket[];

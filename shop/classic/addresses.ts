@@ -55,8 +55,12 @@ const readAddress = (fields: Record<string, string>, id: string): SavedAddress |
 
 const INCOMPLETE = failure(400, 'Please fill in name, address, city and phone number.');
 
-export const nextAddressId = ({ partyId, addresses }: Person): string =>
-  `${Math.max(Number(partyId) * 10, ...addresses.map(({ id }) => Number(id))) + 1}`;
+/** Never that of a deleted address, which another phone may still list and change. */
+export const nextAddressId = (person: Person): string => {
+  const { partyId, addresses, lastAddressId = Number(partyId) * 10 } = person;
+  person.lastAddressId = Math.max(lastAddressId, ...addresses.map(({ id }) => Number(id))) + 1;
+  return `${person.lastAddressId}`;
+};
 
 export const addressOperations: ClassicOperations = {
   userSavedAddresses: ({ fields, visitor }) =>
@@ -72,7 +76,7 @@ export const addressOperations: ClassicOperations = {
     if (addresses.length === person.addresses.length) return failure(404, 'This address is already gone.');
     person.addresses = addresses;
     person.cart = person.cart.map((line) =>
-      line.addressId === fields.postalAddress ? { ...line, addressId: '' } : line,
+      line.addressId === fields.postalAddress ? { ...line, addressId: '', hasLostReceiver: true } : line,
     );
     const viewIndex = Number(fields.viewIndex ?? 0);
     const last = (viewIndex + 1) * PAGE;

@@ -7,6 +7,7 @@ import {
   expiryOf,
   makeAddon,
   makeLine,
+  mayTakeBag,
   numbered,
   replaceLine,
   withOpenSlots,
@@ -43,7 +44,7 @@ const deliveryPage: ClassicOperation = (request) => {
     ...changed(request),
     cartExpiryDetails: expiryFor(request),
     defaultCarryBagFlag: 'N',
-    carryBagEligibleFlag: visitor.cart.some(({ productId }) => findGift(productId)?.catalogId === 'india'),
+    carryBagEligibleFlag: mayTakeBag(visitor.cart),
   };
 };
 

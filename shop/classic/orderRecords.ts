@@ -119,7 +119,7 @@ const personalOptions = ({ personalOptions: given, cakeMessage }: CartLine, gift
   (gift?.personalFields ?? []).flatMap(({ name, label, type, required, most }) => {
     const option = given.find(({ fieldName }) => fieldName === name);
     if (!option && type !== 'TEXT') return [];
-    const value = name === 'msgOnCake' && cakeMessage ? [cakeMessage] : (option?.value ?? []);
+    const value = name === 'msgOnCake' ? [cakeMessage].filter(Boolean) : (option?.value ?? []);
     return {
       fieldName: name,
       label,

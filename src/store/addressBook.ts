@@ -80,6 +80,7 @@ const fetchPage =
 /** Another one from each `resetData` on: what belongs to the last shopper is known by it. */
 let owner = {};
 
+/** Empties the book, which loads anew where it is shown next: after a logout, and when addresses were changed elsewhere. */
 const resetData = (): AppThunk => (dispatch) => {
   owner = {};
   takeTurn();

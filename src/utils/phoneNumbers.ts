@@ -1,6 +1,9 @@
 const INDIA = '91';
 const INDIAN_LENGTH = 10;
 
+/** Côte d'Ivoire, Benin, Gabon, Congo, San Marino and Italy: there a leading 0 belongs to the number. */
+const KEEP_ZERO = ['225', '229', '241', '242', '378', '39'];
+
 const codeOf = (countryCode: string): string => countryCode.replace(/\D/g, '').replace(/^0+/, '') || INDIA;
 
 /**
@@ -16,7 +19,9 @@ export const phoneDigits = (text: string, countryCode: string): string => {
     return code === INDIA || code.startsWith(digits) ? `+${digits}` : digits;
   }
   if (code === INDIA) return digits.replace(/^(?:(?:00)?91|0)(?=\d{10}$)/, '');
-  return digits.startsWith(`00${code}`) ? digits.slice(code.length + 2) : digits;
+  if (digits.startsWith(`00${code}`)) return digits.slice(code.length + 2);
+  // Elsewhere it is only dialled at home. What is shorter may still become "0049…".
+  return KEEP_ZERO.includes(code) ? digits : digits.replace(/^0(?=[1-9]\d{7})/, '');
 };
 
 /** The same for a field that takes no more digits than a number has; `before` is what it holds. */

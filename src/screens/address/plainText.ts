@@ -10,8 +10,20 @@ const SPELT: Partial<Record<string, string>> = {
   Ü: 'Ue',
   ß: 'ss',
   æ: 'ae',
+  Æ: 'Ae',
+  œ: 'oe',
+  Œ: 'Oe',
   ø: 'o',
+  Ø: 'O',
   ł: 'l',
+  Ł: 'L',
+  đ: 'd',
+  Đ: 'D',
+  ð: 'd',
+  Ð: 'D',
+  þ: 'th',
+  Þ: 'Th',
+  ı: 'i',
 };
 
 const ACCENTS = /[\u0300-\u036F]/g;

@@ -158,6 +158,12 @@ test('what the shop refuses is told in its words, and the cart stays', async () 
   expect([toast(), line().quantity, shown().cart?.cartItems.length]).toEqual(['Only one is left.', 1, 1]);
 });
 
+test('a changed quantity shows on the icon of the cart, too', async () => {
+  const { cart, line } = await openCart(cake);
+  await cart.updateBaseProductQuantity(line(), 3);
+  await until(() => store.getState().cartCount.count === 3);
+});
+
 test('another day: by hand as chosen, by courier with the hours of that day', async () => {
   const { cart, shown, went } = await openCart(plant, cake);
   const openCalendar = async (index: number) => {

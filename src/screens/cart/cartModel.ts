@@ -239,7 +239,6 @@ export class CartModel extends ScreenModel<CartState> {
     this.reports.removed(removal);
     deleteGiftAgainProductID(productId);
     const { cartCount, pdp } = store.getState();
-    store.dispatch(CartCountAction.fetchCartCount());
     store.dispatch(
       CartCountAction.fetchCartProductIds(filterCartProductIds(cartCount.addedProductIds, productId)),
     );

@@ -4,6 +4,8 @@ import { payments } from '@/base/payments';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
+import { CartCountAction } from '@/store/cartCount';
+import store from '@/store/store';
 import type { Cart } from './records';
 
 const DONE: Outcome = { isDone: true };
@@ -85,37 +87,17 @@ export class CartServer<Shown> {
    * line the change is about the whole order, and a refusal says nothing of the cart. What must not hit another gift by any
    * means needs a fresh cart: another phone may have changed it.
    */
-  readonly change = (
+  readonly change = async (
     seen: SeenLine<Shown> | undefined,
     send: (index: number) => Promise<ServerResponse>,
     take: Take = this.holder.take,
     isFreshNeeded = false,
-  ): Promise<Outcome> =>
-    this.inTurn(async () => {
-      if (!this.isCertain || isFreshNeeded) await this.load();
-      const before = this.holder.cart();
-      if (!this.isCertain || !before) return notDone(AppConstant.TryAfterSomeTime);
-      const index = seen ? this.findLine(seen, before) : 0;
-      if (index === undefined) return { isDone: false, why: CART_HAS_CHANGED, isGone: true };
-
-      const reply = await send(index);
-      if (isSuccess(reply) && take(reply)) return DONE;
-      const { status, errorMessage } = reply;
-      const refusal = notDone(asText(errorMessage) || AppConstant.TryAfterSomeTime);
-      // That a login has run out shows when the cart is read.
-      const isLoginLost = AppConstant.AUTH_ERROR.includes(Number(status));
-      if (!seen && status && !isSuccess(reply) && !isLoginLost) return refusal;
-      await this.load();
-      if (isSuccess(reply)) return DONE;
-      if (status) return refusal;
-
-      // Nobody knows whether the request has arrived, or still will. The cart may tell.
-      const after = this.holder.cart();
-      const { stamp } = this.holder;
-      const isChanged = after !== undefined && stamp(after, seen) !== stamp(before, seen);
-      this.isCertain = this.isCertain && isChanged;
-      return isChanged ? DONE : notDone(AppConstant.TryAfterSomeTime);
-    });
+  ): Promise<Outcome> => {
+    const outcome = await this.inTurn(() => this.changeNow(seen, send, take, isFreshNeeded));
+    // Shown on other pages, and compared there after a lost reply.
+    if (outcome.isDone) store.dispatch(CartCountAction.fetchCartCount());
+    return outcome;
+  };
 
   /** The same for a page of its own. Whoever has opened it reads the cart when it is done. */
   readonly changeLater = (seen: SeenLine<Shown>): GiftInCart['send'] => {
@@ -138,6 +120,37 @@ export class CartServer<Shown> {
       return this.change(seen, send, take, true);
     };
   };
+
+  private async changeNow(
+    seen: SeenLine<Shown> | undefined,
+    send: (index: number) => Promise<ServerResponse>,
+    take: Take,
+    isFreshNeeded: boolean,
+  ): Promise<Outcome> {
+    if (!this.isCertain || isFreshNeeded) await this.load();
+    const before = this.holder.cart();
+    if (!this.isCertain || !before) return notDone(AppConstant.TryAfterSomeTime);
+    const index = seen ? this.findLine(seen, before) : 0;
+    if (index === undefined) return { isDone: false, why: CART_HAS_CHANGED, isGone: true };
+
+    const reply = await send(index);
+    if (isSuccess(reply) && take(reply)) return DONE;
+    const { status, errorMessage } = reply;
+    const refusal = notDone(asText(errorMessage) || AppConstant.TryAfterSomeTime);
+    // That a login has run out shows when the cart is read.
+    const isLoginLost = AppConstant.AUTH_ERROR.includes(Number(status));
+    if (!seen && status && !isSuccess(reply) && !isLoginLost) return refusal;
+    await this.load();
+    if (isSuccess(reply)) return DONE;
+    if (status) return refusal;
+
+    // Nobody knows whether the request has arrived, or still will. The cart may tell.
+    const after = this.holder.cart();
+    const { stamp } = this.holder;
+    const isChanged = after !== undefined && stamp(after, seen) !== stamp(before, seen);
+    this.isCertain = this.isCertain && isChanged;
+    return isChanged ? DONE : notDone(AppConstant.TryAfterSomeTime);
+  }
 
   /** The number that a line has by now; nothing when it is gone, or when another could be taken for it. */
   private findLine({ cart, index }: SeenLine<Shown>, now: Shown): number | undefined {

@@ -97,6 +97,7 @@ export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: Lo
             </>
           ) : (
             <RegistrationForm
+              form={login.registration}
               email={email}
               logintoken={logintoken}
               navigation={navigation}

@@ -38,6 +38,7 @@ import {
 import { getAdobePageName, getCDPPageName } from './pageNames';
 import { fetchPhoneCountries } from './phoneCountries';
 import { providerLogins } from './providerLogins';
+import { newRegistration } from './registration/registrationModel';
 
 const { CLEVERTAP } = AppConstant;
 
@@ -79,6 +80,8 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
         validation_for: String.Email,
       }),
   );
+
+  readonly registration = newRegistration();
 
   constructor(private readonly opener: Opener) {
     super(newLoginState(), opener.navigation);

@@ -1,5 +1,7 @@
 import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { showNotice } from '@/platform/alert';
+import { AddressAction } from '@/store/addressBook';
+import store from '@/store/store';
 import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -80,6 +82,7 @@ test('another address is chosen, and sent only when the shopper goes on', async 
 
 test('after a deletion the next address is chosen, then the last, then none; the delivery page hears of it', async () => {
   const { page, calls, state, choose } = await open();
+  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
   for (const [deleted, next] of [
     ['20012', '20013'],
     ['20013', '20011'],
@@ -88,6 +91,8 @@ test('after a deletion the next address is chosen, then the last, then none; the
     await page.delete(choose(deleted));
     expect(state().selectedContactMechId).toBe(next);
   }
+  // The address book loads them anew.
+  expect(store.getState().addressReducer.addressList).toEqual([]);
   // As a swipe does, which nothing else hears of.
   page.close();
   expect(calls).toEqual([[-1, true, false], ['isMobileNumber']]);

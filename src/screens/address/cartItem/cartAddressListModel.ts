@@ -14,6 +14,8 @@ import { String as Texts } from '@/config/texts';
 import { deleteAddress, fetchItemBasedAddress, storeAddressDetails } from '@/network/operations/addresses';
 import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showNotice } from '@/platform/alert';
+import { AddressAction } from '@/store/addressBook';
+import store from '@/store/store';
 import { parseCartAddressList } from '@/utils/addressLists';
 import { getSalutationIds } from '@/utils/salutations';
 import { ScreenModel } from '../../screenModel';
@@ -146,6 +148,7 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
       return;
     }
     this.isDeleted = true;
+    store.dispatch(AddressAction.resetData());
     const { addressList = [] } = this.state;
     const place = addressList.findIndex(({ contactMechId }) => contactMechId === address.contactMechId);
     const left = addressList.toSpliced(place, 1);

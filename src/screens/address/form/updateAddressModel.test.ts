@@ -3,6 +3,8 @@ import type { PincodeForAddress } from '@/base/routes/loginAndPlace';
 import { FeatureControl } from '@/config/featureControl';
 import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
+import { AddressAction } from '@/store/addressBook';
+import store from '@/store/store';
 import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -269,9 +271,12 @@ describe('for a gift in the cart', () => {
   test.each(cases)('an address in %s', async (_, catalogId, item, typed, saved) => {
     putInCart(catalogId, item.postalcode ?? '', item.city ?? '');
     const { page, type, errors, went, onResultReceived } = await openForGift(item);
+    await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
     type(typed);
     await page.save();
     expect(errors()).toEqual({});
+    // The address book loads them anew.
+    expect(store.getState().addressReducer.addressList).toEqual([]);
     const [address] = shop.asha().addresses;
     expect(address).toMatchObject(saved);
     expect(shop.asha().cart[0]?.addressId).toBe(address?.id);

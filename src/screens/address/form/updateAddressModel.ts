@@ -16,6 +16,7 @@ import { updateAddress } from '@/network/operations/addresses';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showNotice } from '@/platform/alert';
+import { AddressAction } from '@/store/addressBook';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import type { PlaceSuggestion } from '@/utils/placesService';
@@ -220,6 +221,7 @@ export class UpdateAddressModel extends ReceiverModel {
 
   private finish(address: object): void {
     this.isSaved = true;
+    store.dispatch(AddressAction.resetData());
     const { params, streets } = this;
     if (isNew(params)) this.dropDraft();
     CDPAnalyticsTracker.cdp_addAddress(

@@ -3,7 +3,6 @@ import type { DAProductDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import type { ServerResponse } from '@/base/serverResponse';
 import { addAddonsToCart, deleteAddonFromCart, updateAddonQuantity } from '@/network/forms/cartItem';
 import * as operations from '@/network/operations/cart';
-import { CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { deleteGiftAgainProductID } from '@/utils/storedProducts';
@@ -133,7 +132,6 @@ export class Gifts {
     if (!isDone) return;
     this.page.reports.removed(removal);
     deleteGiftAgainProductID(productId);
-    store.dispatch(CartCountAction.fetchCartCount());
     if (store.getState().pdp.productDetails) store.dispatch(PdpAction.checkProductAddedToCart());
     this.page.askForMissing();
   };

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CodeCheck } from './codeCheck';
 import { OneTimeCodeField } from './OneTimeCodeField';
 
@@ -16,4 +16,17 @@ test('a code that is filled in is checked at once, a typed one is not; typing on
   await waitFor(() => expect(code.store.getState().fault).toBe('refused'));
   change('43215');
   expect(code.store.getState().otpCode).toBe('5');
+});
+
+test('the field is empty for another code', async () => {
+  const code = new CodeCheck({
+    check: async () => ({ status: 400 }),
+    send: async () => ({ status: 200 }),
+    onAccepted: () => undefined,
+  });
+  render(<OneTimeCodeField code={code} />);
+  fireEvent.changeText(screen.getByLabelText('One-time code'), '1243');
+  await waitFor(() => expect(code.store.getState().fault).toBe('refused'));
+  await act(code.resend);
+  expect(screen.getByLabelText('One-time code').props.value).toBe('');
 });

@@ -131,14 +131,12 @@ export class CodeCheck {
     this.service.onFault?.(fault);
   }
 
-  /** Sends another code, also during a countdown. */
+  /** Sends another code, also during a countdown. The field is empty for it at once, so that nothing typed since is lost. */
   resend = async (): Promise<void> => {
-    this.set({ isTimerRemove: false, countdown: this.state.countdown + 1 });
+    this.set({ otpCode: '', fault: undefined, isTimerRemove: false, countdown: this.state.countdown + 1 });
     const reply = await this.service.send();
-    if (isSuccess(reply)) {
-      this.set({ fault: undefined });
-      this.readMessage();
-    } else {
+    if (isSuccess(reply)) this.readMessage();
+    else {
       // Nothing was sent that the countdown could wait for.
       this.takeOver();
       tellFailure(reply);

@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react';
 import type { CountryCodeWithFlag } from '@/base/routes/loginAndPlace';
+import type { Form } from '@/components/form/form';
 import type { ScreenNavigation } from '@/components/useScreen';
+
+export interface RegistrationValues {
+  name: string;
+  mobileNum: string;
+  placeHolder: CountryCodeWithFlag;
+}
 
 /** What the form is given by the screen that it is a step of. */
 export interface RegistrationFormProps {
+  form: Form<RegistrationValues>;
   /** The address that has no account yet. */
   email: string;
   /** Came with the answer that there is no account; "" without one. */

@@ -4,7 +4,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { INDIA } from '../phoneCountries';
-import { RegistrationModel } from './registrationModel';
+import { newRegistration, RegistrationModel } from './registrationModel';
 
 const shop = testShop();
 const NEW = 'mira.joshi@example.com';
@@ -19,6 +19,7 @@ const setUp = (email = NEW) => {
   const { navigation, went } = testNavigation();
   const checkLoginNavigation = jest.fn();
   const registration = new RegistrationModel({
+    form: newRegistration(),
     email,
     logintoken: 'reg-1',
     navigation,

@@ -16,13 +16,7 @@ import { closeCodeScreen } from '../closeScreens';
 import { tellFailure } from '../failure';
 import { checkNumber, INDIA } from '../phoneCountries';
 import { saveUserData } from '../storedLogin';
-import type { RegistrationFormProps } from './registration';
-
-interface RegistrationValues {
-  name: string;
-  mobileNum: string;
-  placeHolder: CountryCodeWithFlag;
-}
+import type { RegistrationFormProps, RegistrationValues } from './registration';
 
 type Opening = Omit<RegistrationFormProps, 'countryList' | 'children'>;
 
@@ -39,10 +33,9 @@ const reportFault = (name: keyof RegistrationValues): void =>
       : { validation_text: String.Please_enter_valid_mobile, validation_for: String.mobile }),
   });
 
-/** Signs a new shopper up, after the number was proved where the shop wants that. */
-export class RegistrationModel {
-  readonly sheets = new PageSheets<{ changeEmail: undefined; countries: undefined }>();
-  readonly form = new Form<RegistrationValues>(
+/** Belongs to the login page: a look back at the e-mail address leaves it as it is. */
+export const newRegistration = (): Form<RegistrationValues> =>
+  new Form(
     { name: '', mobileNum: '', placeHolder: INDIA },
     {
       name: { kind: 'name', check: (name) => (name.trim() ? '' : String.Please_enter_valid_name) },
@@ -54,10 +47,17 @@ export class RegistrationModel {
     },
     reportFault,
   );
+
+/** Signs a new shopper up, after the number was proved where the shop wants that. */
+export class RegistrationModel {
+  readonly sheets = new PageSheets<{ changeEmail: undefined; countries: undefined }>();
+  readonly form: Form<RegistrationValues>;
   /** The number for which a code was accepted, with its country. */
   private provedNumber = '';
 
-  constructor(private readonly opening: Opening) {}
+  constructor(private readonly opening: Opening) {
+    this.form = opening.form;
+  }
 
   private get typedNumber(): string {
     const { mobileNum, placeHolder } = this.form.values;
