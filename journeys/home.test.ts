@@ -26,7 +26,7 @@ test('a shopper finds gifts by a banner, by the finder and by the tab for today'
   await page.getByRole('radio', { name: 'Anniversary' }).click();
   await page.getByRole('radio', { name: 'Flowers' }).click();
   await button('View Gifts').click();
-  await seeList(page, 'Flowers');
+  await seeList(page, 'Anniversary Flowers');
   expect(await button('View Gifts').count()).toBe(0);
 
   await tab('Same Day').click();

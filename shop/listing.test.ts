@@ -122,6 +122,7 @@ test.each([
   ['photo mug', 'PERS101'],
   ['teddy', 'TOYS101'],
   ['rakhi for brother', 'RAKH101'],
+  ['choclate cak', 'CAKE101'],
 ])('a search for "%s" begins with %s', async (words, first) => {
   const found = await list([
     ['qs', words],

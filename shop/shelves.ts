@@ -72,7 +72,7 @@ export const findShelf = (category: string, catalogId?: string): Shelf => {
     catalogId: catalog,
     id: catalog === 'india' ? slug : `${catalog}/${slug}`,
     name: nameOf(slug, catalog),
-    gifts: name ? stock.filter((gift) => isOn(gift, slug)) : findByWords(slug, stock),
+    gifts: name ? stock.filter((gift) => isOn(gift, slug)) : findByWords(slug, stock, true),
   };
 };
 
@@ -121,15 +121,20 @@ const labels = new Map(
   ]),
 );
 
-/** Gifts that answer to every word, also to one that is not typed to its end; those that say so in their name first. */
-export const findByWords = (text: string, among: Gift[]): Gift[] => {
+/**
+ * Gifts that answer to the most words, so that a misspelt one spoils nothing, or to each; also to a word that is not typed
+ * to its end. Those that say so in their name come first.
+ */
+export const findByWords = (text: string, among: Gift[], isEachNeeded = false): Gift[] => {
   const sought = wordsOf(text);
   if (sought.length === 0) return [];
   const hits = (words: string[] = []) =>
     sought.filter((word) => words.some((label) => label.startsWith(word))).length;
-  return among
-    .filter((gift) => hits(labels.get(gift)?.all) === sought.length)
-    .map((gift) => ({ gift, named: hits(labels.get(gift)?.name) }))
+  const answers = among.map((gift) => ({ gift, count: hits(labels.get(gift)?.all) }));
+  const most = isEachNeeded ? sought.length : Math.max(1, ...answers.map(({ count }) => count));
+  return answers
+    .filter(({ count }) => count === most)
+    .map(({ gift }) => ({ gift, named: hits(labels.get(gift)?.name) }))
     .sort((one, other) => other.named - one.named)
     .map(({ gift }) => gift);
 };

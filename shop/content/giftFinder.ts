@@ -40,7 +40,10 @@ export const giftFinder = (origin: string) => {
     appNotSupporing: [],
     combinations: Object.fromEntries([
       ...[...occasions, ...giftTypes].map(({ value }) => [keyOf(value), value]),
-      ...pairs.map(({ occasion, giftType }) => [keyOf(occasion.value, giftType.value), giftType.value]),
+      ...pairs.map(({ occasion, giftType }) => [
+        keyOf(occasion.value, giftType.value),
+        `${occasion.value}-${giftType.value}`,
+      ]),
     ]),
     ...Object.fromEntries([
       ...occasions.map((option) => [

@@ -9,6 +9,8 @@ import { TouchableOpacityAMC } from './TouchableOpacityAMC';
 
 interface ButtonVLRProps {
   title?: string;
+  /** For screen readers, where the title does not say what it is about. */
+  label?: string;
   onPress?: () => void;
   /** Box, colours and type; without it the caller brings them. */
   look?: ButtonLook;
@@ -31,6 +33,7 @@ interface ButtonVLRProps {
 /** The app's ordinary text button. */
 export const ButtonVLR = ({
   title = '',
+  label,
   onPress,
   look,
   disable = false,
@@ -46,7 +49,13 @@ export const ButtonVLR = ({
 }: ButtonVLRProps) => {
   const { box, color = givenColor } = dress(look, disable);
   return (
-    <TouchableOpacityAMC onPress={onPress} disabled={disable} isBusy={isBusy} style={[box, style]}>
+    <TouchableOpacityAMC
+      label={label}
+      onPress={onPress}
+      disabled={disable}
+      isBusy={isBusy}
+      style={[box, style]}
+    >
       <View style={[styles.content, isBusy && styles.unseen]}>
         {showIcon && <Image source={icons.rotateLeft} contentFit="contain" style={commonStyle.buttonIcon} />}
         {icon && (

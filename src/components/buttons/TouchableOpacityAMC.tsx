@@ -6,6 +6,8 @@ import { createPressGap } from './pressGap';
 interface TouchableOpacityAMCProps {
   onPress?: () => void;
   disabled?: boolean;
+  /** What screen readers say in place of the texts inside. */
+  label?: string;
   /** What the last press began still runs: further presses do not count. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -19,6 +21,7 @@ const AROUND = { top: 4, bottom: 4 };
 export const TouchableOpacityAMC = ({
   onPress,
   disabled = false,
+  label,
   isBusy = false,
   style,
   children,
@@ -38,6 +41,7 @@ export const TouchableOpacityAMC = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-label={label}
       aria-busy={isBusy}
       disabled={disabled}
       hitSlop={AROUND}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { LooseRecord } from '@/base/records';
+import { asText, type LooseRecord } from '@/base/records';
 import { TextIcon } from '@/components/texts/TextIcon';
 import { useFeature } from '@/config/useFeature';
 import type { AddedProduct } from '@/store/cartCount';
@@ -28,14 +28,16 @@ export const AddToCartButton = ({ listItem, addedProductIds = [], onPress }: Add
   if (!isSwitchedOn) return null;
 
   const isInCart = addedProductIds.some(({ productId }) => productId === listItem.productId);
+  const status = isInCart ? 'In Your Cart' : 'ADD TO CART';
   return (
     <TextIcon
+      label={`${status}: ${asText(listItem.productName)}`}
       materialIconName="MaterialIcons"
       iconName="add-shopping-cart"
       iconSize={15}
       iconStyle={styles.glyph}
       color={isInCart ? Color.VLR_GREEN_NEW : Color.WHITE}
-      status={isInCart ? 'In Your Cart' : 'ADD TO CART'}
+      status={status}
       textStyle={isInCart ? textStyle.sLightGreenNewMedium : textStyle.sWhiteMedium}
       viewStyle={[giftStyle.addTocartView, isInCart && giftStyle.inYourCart]}
       disabled={isInCart}

@@ -121,9 +121,11 @@ export const Header = ({
         <HeaderIcon icon={leftIcon} {...taps} />
         {!fromHome && (
           <View style={[styles.filling, leftIcon !== 'back' && styles.titleAlone]}>
-            <Text role="heading" numberOfLines={1} style={[textStyle.lPrimaryBlackBold, titleStyle]}>
-              {headerTitle}
-            </Text>
+            {headerTitle !== '' && (
+              <Text role="heading" numberOfLines={1} style={[textStyle.lPrimaryBlackBold, titleStyle]}>
+                {headerTitle}
+              </Text>
+            )}
             {Boolean(plpCount) && (
               <Text numberOfLines={1} style={textStyle.xsGrey9Medium}>
                 {`${plpCount} Products`}

@@ -46,6 +46,8 @@ interface TextIconProps {
   viewStyle?: StyleProp<ViewStyle>;
   handlePress?: () => void;
   disabled?: boolean;
+  /** For screen readers, where the texts do not say what it is about. */
+  label?: string;
 }
 
 /** A button made of a glyph between two texts, each of which may be missing. */
@@ -61,12 +63,13 @@ export const TextIcon = ({
   viewStyle,
   handlePress,
   disabled,
+  label = FirstText || status ? undefined : iconName,
 }: TextIconProps) => {
   const Glyph = FONTS[materialIconName];
   return (
     <TouchableOpacity
       role="button"
-      aria-label={FirstText || status ? undefined : iconName}
+      aria-label={label}
       disabled={disabled}
       onPress={() => handlePress?.()}
       style={[row, viewStyle]}

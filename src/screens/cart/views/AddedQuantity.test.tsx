@@ -21,7 +21,7 @@ test.each([
     jest.useFakeTimers();
     render(<Candles hasBin={hasBin} />);
     const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-    tap('ADD');
+    tap('ADD Candles');
     tap(less);
     tap('One Candles more');
     tap('One Candles more');
@@ -31,10 +31,10 @@ test.each([
 
     jest.advanceTimersByTime(500);
     tap(less);
-    tap('ADD');
+    tap('ADD Candles');
     expect(screen.queryByLabelText('1 Candles')).toBeNull();
     jest.advanceTimersByTime(500);
-    tap('ADD');
+    tap('ADD Candles');
     screen.getByLabelText('1 Candles');
     jest.useRealTimers();
   },

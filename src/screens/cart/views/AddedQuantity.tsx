@@ -27,6 +27,7 @@ export const AddedQuantity = ({ name, quantity, onAdd, onChange, hasBin = false 
       <ButtonVLR
         look="second"
         title={String.ADD}
+        label={`${String.ADD} ${name}`}
         fontSize={14}
         onPress={() => isMeant() && onAdd()}
         style={styles.add}

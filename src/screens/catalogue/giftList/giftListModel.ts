@@ -59,7 +59,7 @@ export class GiftListModel extends ScreenModel<GiftListState> {
     const links = new ListLinks(list, this.reports, navigation, params);
     this.handOffs = new HandOffs(list, this.gate, links, this.reports, navigation, params, this.sheets);
     this.emptyList = new EmptyList(list, this.pages, this.gate, this.reports);
-    this.quickAdd = new QuickAdd(list, this.handOffs);
+    this.quickAdd = new QuickAdd(list, this.handOffs, this.gate.open);
     this.untilClosed(this.pages.end);
   }
 

@@ -79,11 +79,12 @@ test('the product page can send the list to another place, and to gifts of anoth
     first.productId,
   ]);
 
+  list.store.setState({ searchString: 'hundred red roses' });
   const productTypeFilter = [{ filterTag: 'badge', filterQuery: 'new' }];
   getDatafromPDP?.({ catalogId: 'india', pageType: 'search', filterApplied: true, productTypeFilter });
   await world.rest();
-  const { categoryUrl, fq, pageType } = Object.fromEntries(world.asked.at(-1) ?? []);
-  expect([categoryUrl, fq, pageType]).toEqual([undefined, 'badge:new', 'search']);
+  const { categoryUrl, qs, fq, pageType } = Object.fromEntries(world.asked.at(-1) ?? []);
+  expect([categoryUrl, qs, fq, pageType]).toEqual([undefined, undefined, 'badge:new', 'search']);
 
   // On the way home the gift's page closes with the list.
   leave();
@@ -108,10 +109,10 @@ const withData = (data: unknown) => ({ status: 200, data });
 test.each<
   [
     string,
-    { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'nothing' },
+    { pincode?: string; operation?: string; reply?: object; ends: 'cart' | 'alert' | 'page' | 'question' },
   ]
 >([
-  ['nobody knows where to', { pincode: '', ends: 'nothing' }],
+  ['nobody knows where to', { pincode: '', ends: 'question' }],
   [
     'it is sold out',
     {
@@ -136,7 +137,7 @@ test.each<
     await world.rest();
     const rakhi = state().giftList.find(({ productId }) => productId === RAKHI) ?? {};
     const adding = list.quickAdd.add(rakhi);
-    expect(state().showLoader).toBe(ends !== 'nothing');
+    expect(state().showLoader).toBe(ends !== 'question');
     await adding;
     world.shop.faults.clear();
 
@@ -145,12 +146,14 @@ test.each<
     expect({
       alert: jest.mocked(showAlert).mock.calls.length,
       page: went.filter(([, route]) => route === 'Pdp').length,
+      question: went.filter(([, route]) => route === 'GateMainViewScreen').length,
       cart: cart.length,
       added: idsOf(addedProductIds),
       isBusy: state().showLoader,
     }).toEqual({
       alert: ends === 'alert' ? 1 : 0,
       page: ends === 'page' ? 1 : 0,
+      question: ends === 'question' ? 1 : 0,
       cart: ends === 'cart' ? 1 : 0,
       added: ends === 'cart' ? [RAKHI] : [],
       isBusy: false,

@@ -122,8 +122,9 @@ export class HandOffs {
       allFilters: productTypeFilter,
       pinCode: store.getState().pdp.pinCode || pinCode,
       pageType,
-      // Otherwise only those of the list's own category would be found.
+      // Otherwise only those of the list's own category or search would be found.
       categoryId: '',
+      searchString: '',
     });
   };
 }

@@ -31,13 +31,18 @@ export class QuickAdd {
   constructor(
     private readonly list: GiftListStore,
     private readonly handOffs: HandOffs,
+    private readonly askForPlace: () => void,
   ) {}
 
   add = async (gift: GiftListItem): Promise<void> => {
     const { productId = '' } = gift;
     const { catalogId, showLoader } = this.list.getState();
     const place = savedPlace(catalogId);
-    if (!place.pincode || showLoader) return;
+    if (showLoader) return;
+    if (!place.pincode) {
+      this.askForPlace();
+      return;
+    }
     this.list.setState({ showLoader: true });
     try {
       // Another phone may have put it there, or an attempt whose answer was lost.

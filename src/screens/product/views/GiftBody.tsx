@@ -109,6 +109,13 @@ const styles = StyleSheet.create({
   // In line with the rest of the page; strips that also stand elsewhere bring room of their own.
   reviews: { marginTop: -10, marginBottom: -12, marginLeft: 4 },
   more: { marginTop: -16 },
-  sideBySide: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 12, paddingHorizontal: 16 },
+  sideBySide: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 12,
+    paddingHorizontal: 16,
+  },
   title: { paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -46,12 +46,12 @@ export const SecondLevelVariant = () => {
 };
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', flex: 2, gap: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 2, gap: 8 },
   chip: {
     ...row,
     ...outline(Color.GREY_3),
     justifyContent: 'center',
-    flexBasis: '45%',
+    flexGrow: 1,
     columnGap: 6,
     height: 44,
     paddingHorizontal: 8,

@@ -32,6 +32,7 @@ export const ThirdLevelVariant = () => {
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1, columnGap: 4 },
+  // Below the others where they leave it too little room.
+  button: { flexGrow: 1, flexShrink: 1, flexBasis: 110, columnGap: 4 },
   text: { flexShrink: 1 },
 });
