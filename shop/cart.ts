@@ -6,6 +6,7 @@ import { findCoupon, savingOf } from './coupons';
 import { daysAhead } from './days';
 import {
   asOfNow,
+  lastCallFor,
   lastCallOf,
   mayPromise,
   methodsOn,
@@ -179,15 +180,6 @@ export const withOpenSlots = (cart: CartLine[], clock: ShopClock): CartLine[] =>
     };
   });
 
-/** Whether the gift can still come within the hours that the shopper has seen. */
-const isInTime = (gift: Gift, place: string, booking: Booking, clock: ShopClock): boolean => {
-  const { day, methodId, slotId, start, end } = booking;
-  const method = methodsOn(gift, place, day, clock).find(({ id }) => id === methodId);
-  const slot = method?.slots.find(({ id }) => id === slotId);
-  const hours = `${start.slice(0, 5)}-${end.slice(0, 5)}`;
-  return slot !== undefined && (!slot.leadHours || mayPromise(hours, slot, clock));
-};
-
 export interface Expiry {
   /** Whether it is time to count down. */
   isNear: boolean;
@@ -206,12 +198,10 @@ export const expiryOf = (cart: CartLine[], clock: ShopClock): Expiry => {
   const [urgent] = cart
     .flatMap((line) => {
       const gift = findGift(line.productId);
-      const { booking, place } = line;
+      const { booking } = line;
       if (!gift || !booking || daysAhead(booking.day, clock) > 0) return [];
-      const lastCall = isInTime(gift, place, booking, clock)
-        ? lastCallOf(gift, booking.methodId, booking.day)
-        : 0;
-      return { line, left: lastCall - clock.now() };
+      const isInTime = clock.now() < lastCallFor(gift, booking);
+      return { line, left: isInTime ? lastCallOf(gift, booking.methodId, booking.day) - clock.now() : 0 };
     })
     .sort((one, other) => one.left - other.left);
   if (!urgent) return { isNear: false, seconds: 0, askAgainAfter: 0, number: 0 };

@@ -2,6 +2,7 @@ import type { Gift } from './catalogue/gift';
 import type { ShopClock } from './clock';
 import { countries } from './content/countries';
 import { daysAhead, dayWords, instantOf } from './days';
+import type { Booking } from './orderTypes';
 
 export interface TimeSlot {
   /** The same on every day, so that a choice can be found again on another one. */
@@ -192,6 +193,15 @@ export const mayPromise = (hours: string, timeSlot: TimeSlot, clock: ShopClock):
     const { start, end } = asOf(timeSlot, clock.indianMinutes() - ago);
     return hours === `${start.slice(0, 5)}-${end.slice(0, 5)}`;
   });
+
+/** The last instant at which these very hours can be paid for. Those that count from the order are promised for a while. */
+export const lastCallFor = (gift: Gift, { day, methodId, slotId, start }: Booking): number => {
+  const method = methodsOf(gift).find(({ id }) => id === methodId);
+  const slot = method?.slots.find(({ id }) => id === slotId);
+  if (!slot) return 0;
+  const promisedUntil = slot.leadHours ? instantOf(day, start) + HOUR / 2 : Number.POSITIVE_INFINITY;
+  return Math.min(lastCall(day, slot), promisedUntil);
+};
 
 /** The last instant at which a gift can still be ordered for a day in this way, by whichever slot. */
 export const lastCallOf = (gift: Gift, methodId: string, day: string): number =>

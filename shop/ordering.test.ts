@@ -191,7 +191,7 @@ test.each([
   expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
 });
 
-test('hours that have passed on the payment page are not sold', async () => {
+test('hours that have passed on the payment page, or between two tries to pay, are not sold', async () => {
   await logIn();
   await post('addToCart', `product_id=${cake}&${home}&${onMarch(1, 'FIXED_TIME', '22')}`);
   shop.clock.set(march(1, '11:30'));
@@ -200,7 +200,11 @@ test('hours that have passed on the payment page are not sold', async () => {
   expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
 
   expect((await ask('getCartItems', 'sdl=Y')).data[0].startTimeSlot).toBe('14:00:00');
-  expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).orderId).toBeTruthy();
+  const { orderId } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  const retry = () => post('retryPayment', `checkOutPaymentId=EXT_RPAY&orderId=${orderId}`);
+  expect((await retry()).status).toBe(200);
+  shop.clock.set(march(1, '13:00'));
+  expect((await retry()).status).toBe(400);
 });
 
 test('a gift whose receiver has been deleted goes to nobody else by itself', async () => {

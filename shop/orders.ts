@@ -2,7 +2,7 @@ import { addAddons, amountsOf, type Buyer, goodsOf, makeAddon, makeBooking, make
 import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
 import { instantOf } from './days';
-import { methodsOf } from './delivery';
+import { lastCallFor, methodsOf } from './delivery';
 import type { Amounts, CartLine, PlacedOrder, SubOrder } from './orderTypes';
 import type { Person } from './people';
 
@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long an order waits for its payment. */
+/** How long an order waits for its payment at most. */
 const PATIENCE = DAY;
 
 export type OrderState =
@@ -66,10 +66,20 @@ const journey = (
   });
 };
 
+/** An order waits for its payment as long as all its gifts can still come when they should. */
+const expiresAt = ({ placedAt, subOrders }: PlacedOrder): number =>
+  Math.min(
+    placedAt + PATIENCE,
+    ...subOrders.map(({ line: { productId, booking } }) => {
+      const gift = findGift(productId);
+      return gift && booking ? lastCallFor(gift, booking) : Number.POSITIVE_INFINITY;
+    }),
+  );
+
 /** What has happened to a sub-order so far, by state; the last one is where it stands now. */
 export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): Map<OrderState, number> => {
   if (order.paidAt === undefined) {
-    const end = order.placedAt + PATIENCE;
+    const end = expiresAt(order);
     return new Map(now < end ? [['Waiting', order.placedAt]] : [['Expired', end]]);
   }
   const past = journey(subOrder, order.paidAt, order.takesItsTime).filter(({ at }) => at <= now);

@@ -228,7 +228,7 @@ const screens: Partial<Record<MainScreenName, ReturnType<typeof lazyScreen>>> = 
 
 /** Where most shoppers go on to, up to the order: the code of these pages is there before the tap. */
 const NEXT_PAGES: Record<string, MainScreenName[] | undefined> = {
-  main: ['GiftListScreen', 'Pdp', 'CartScreen'],
+  main: ['SearchScreen', 'GiftListScreen', 'Pdp', 'CartScreen'],
   Pdp: ['AddOnsScreen'],
   CartScreen: ['DeliveryAddress'],
   DeliveryAddress: ['PaymentPage'],

@@ -29,6 +29,10 @@ const REOPENED = [
   'EditProfile',
 ] satisfies MainScreenName[];
 
+/** From these pages on there is an order: the cart is empty, and the order stands in its list. */
+const AFTER_ORDER: unknown[] = ['PaymentWV', 'ThankYouPage'] satisfies MainScreenName[];
+const ORDERS: LooseRecord = { name: 'MyOrderPage' satisfies MainScreenName };
+
 const isReopened = ({ name }: LooseRecord): boolean => (REOPENED as unknown[]).includes(name);
 
 /** The tab on show, and the screens over it from the lowest up. */
@@ -46,8 +50,10 @@ export const followPages = (state: NavigationState | undefined): void => {
   const pages = screens.length + (tab === HOME ? 0 : 1);
   backKey.follow(pages, () => navigationRef.canGoBack() && navigationRef.goBack());
   const end = screens.findIndex((screen) => !isReopened(screen));
+  const isOrdered = screens.some(({ name }) => AFTER_ORDER.includes(name));
   const kept = end < 0 ? screens : screens.slice(0, end);
-  pageMemory.keep(JSON.stringify({ tab, screens: kept.map(({ name, params }) => ({ name, params })) }));
+  const reopened = isOrdered ? [ORDERS] : kept.map(({ name, params }) => ({ name, params }));
+  pageMemory.keep(JSON.stringify({ tab, screens: reopened }));
 };
 
 /** The pages that a reload has closed; nothing when there was only the home page. */
