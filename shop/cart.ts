@@ -6,6 +6,7 @@ import { findCoupon, savingOf } from './coupons';
 import { daysAhead } from './days';
 import {
   asOfNow,
+  deliveryDays,
   lastCallFor,
   lastCallOf,
   mayPromise,
@@ -70,6 +71,12 @@ export const book = (
   const slot = method?.slots.find(({ id }) => id === (choice.slotId ?? id));
   if (slot?.leadHours && choice.hours && !mayPromise(choice.hours, slot, clock)) return undefined;
   return method && slot && makeBooking(method, asOfNow(slot, clock), choice.day, choice.days);
+};
+
+/** The first day, method and slot by which a gift reaches a place. */
+export const bookEarliest = (gift: Gift, place: string, clock: ShopClock): Booking | undefined => {
+  const day = deliveryDays(gift, place, clock).find((on) => methodsOn(gift, place, on, clock).length > 0);
+  return day ? book(gift, place, { day }, clock) : undefined;
 };
 
 /** The written and uploaded details out of their JSON text. */
@@ -159,23 +166,20 @@ export const without = (cart: CartLine[], number: number): CartLine[] | undefine
 
 /**
  * The cart with slots that can still be kept. One whose time to order has passed gives way to the next one of that
- * day, while there is one; one that counts from the order moves on with the clock.
+ * day, while there is one; one that counts from the order gets later hours.
  */
 export const withOpenSlots = (cart: CartLine[], clock: ShopClock): CartLine[] =>
   cart.map((line) => {
     const gift = findGift(line.productId);
     const { booking } = line;
     if (!gift || !booking || booking.day !== clock.dayText()) return line;
+    if (clock.now() < lastCallFor(gift, booking)) return line;
     const method = methodsOn(gift, line.place, booking.day, clock).find(({ id }) => id === booking.methodId);
-    const same = method?.slots.find(({ id }) => id === booking.slotId);
-    const slot = same ?? method?.slots[0];
+    const slot = method?.slots.find(({ id }) => id === booking.slotId) ?? method?.slots[0];
     if (!method || !slot) return line;
-    const missedSlot = same
-      ? line.missedSlot
-      : (line.missedSlot ?? { start: booking.start, end: booking.end });
     return {
       ...line,
-      missedSlot,
+      missedSlot: line.missedSlot ?? { start: booking.start, end: booking.end },
       booking: makeBooking(method, asOfNow(slot, clock), booking.day, booking.days),
     };
   });

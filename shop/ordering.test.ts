@@ -168,12 +168,13 @@ test.each([
     ],
   },
   {
-    slot: 'an express slot moves on with the clock, until the cut-off',
+    slot: 'an express slot is kept for half an hour, then moves on with the clock, until the cut-off',
     booked: onMarch(1, 'EXPRESS', '41'),
     looks: [
       ['10:07', '10:30:00', undefined, false, 0],
-      ['17:50', '18:00:00', undefined, true, 10],
-      ['18:00', '18:00:00', undefined, true, 0],
+      ['10:59', '10:30:00', undefined, false, 0],
+      ['17:50', '18:00:00', '10:30:00', true, 10],
+      ['18:00', '18:00:00', '10:30:00', true, 0],
     ],
   },
 ])('of a gift for today $slot', async ({ booked, looks }) => {
@@ -200,11 +201,22 @@ test('hours that have passed on the payment page, or between two tries to pay, a
   expect((await post('createOrder', 'checkOutPaymentId=EXT_RPAY')).status).toBe(400);
 
   expect((await ask('getCartItems', 'sdl=Y')).data[0].startTimeSlot).toBe('14:00:00');
-  const { orderId } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  shop.clock.set(march(1, '12:59'));
+  const { orderId, OrderPaymentService } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
   const retry = () => post('retryPayment', `checkOutPaymentId=EXT_RPAY&orderId=${orderId}`);
+  // Whoever orders at the last moment has time for another try.
+  shop.clock.set(march(1, '13:13'));
   expect((await retry()).status).toBe(200);
-  shop.clock.set(march(1, '13:00'));
+  shop.clock.set(march(1, '13:15'));
   expect((await retry()).status).toBe(400);
+  expect((await ask('getRetryOrderInfo', `orderId=${orderId}`)).errorMessage).toMatch(/time .* has passed/);
+
+  // A bank may confirm later still.
+  const { amountToPay, rpayOrderId } = OrderPaymentService;
+  shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now());
+  await post('storePaymentGatewayResponse', `razorpay_order_id=${rpayOrderId}`);
+  const { isPaymentReceived, allSubOrders } = (await ask('orderDetail', `orderId=${orderId}`)).data;
+  expect([isPaymentReceived, allSubOrders[0].shippingInfo.timeSlot.startTime]).toEqual([true, '17:00:00']);
 });
 
 test('a gift whose receiver has been deleted goes to nobody else by itself', async () => {

@@ -1,4 +1,13 @@
-import { addAddons, amountsOf, type Buyer, goodsOf, makeAddon, makeBooking, makeLine } from './cart';
+import {
+  addAddons,
+  amountsOf,
+  type Buyer,
+  bookEarliest,
+  goodsOf,
+  makeAddon,
+  makeBooking,
+  makeLine,
+} from './cart';
 import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
 import { instantOf } from './days';
@@ -12,6 +21,7 @@ const DAY = 24 * HOUR;
 
 /** How long an order waits for its payment at most. */
 const PATIENCE = DAY;
+const TIME_TO_PAY = 15 * MINUTE;
 
 export type OrderState =
   | 'Waiting'
@@ -66,15 +76,20 @@ const journey = (
   });
 };
 
-/** An order waits for its payment as long as all its gifts can still come when they should. */
-const expiresAt = ({ placedAt, subOrders }: PlacedOrder): number =>
-  Math.min(
-    placedAt + PATIENCE,
-    ...subOrders.map(({ line: { productId, booking } }) => {
-      const gift = findGift(productId);
-      return gift && booking ? lastCallFor(gift, booking) : Number.POSITIVE_INFINITY;
-    }),
-  );
+const lastCallOfLine = ({ productId, booking }: CartLine): number => {
+  const gift = findGift(productId);
+  return gift && booking ? lastCallFor(gift, booking) : Number.POSITIVE_INFINITY;
+};
+
+/** An order waits as long as all its gifts can still come when they should, and at least for a second try to pay. */
+const expiresAt = ({ placedAt, subOrders }: PlacedOrder): number => {
+  const lastCall = Math.min(...subOrders.map(({ line }) => lastCallOfLine(line)));
+  return Math.min(placedAt + PATIENCE, Math.max(placedAt + TIME_TO_PAY, lastCall));
+};
+
+/** Nobody may pay for it any more. */
+export const isExpired = (order: PlacedOrder, now: number): boolean =>
+  order.paidAt === undefined && now >= expiresAt(order);
 
 /** What has happened to a sub-order so far, by state; the last one is where it stands now. */
 export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): Map<OrderState, number> => {
@@ -116,12 +131,25 @@ export const makeOrder = (
   };
 };
 
-/** The payment of an order has arrived; the part in store credit is used up now. */
+/** A gift that was paid for too late gets the next hours that are open. */
+const withHoursToCome = (subOrder: SubOrder, clock: ShopClock): SubOrder => {
+  const { line } = subOrder;
+  const gift = findGift(line.productId);
+  if (!gift || !line.booking || clock.now() < lastCallOfLine(line)) return subOrder;
+  const next = bookEarliest(gift, line.place, clock) ?? line.booking;
+  return { ...subOrder, line: { ...line, booking: { ...next, price: line.booking.price } } };
+};
+
+/** The payment of an order has arrived, perhaps late; the part in store credit is used up now. */
 export const payOrder = (buyer: Buyer, orderId: string, clock: ShopClock): void => {
   const order = buyer.orders.find((known) => known.orderId === orderId);
   if (!order || order.paidAt !== undefined) return;
   buyer.credit -= order.credit;
-  buyer.orders = buyer.orders.map((known) => (known === order ? { ...order, paidAt: clock.now() } : known));
+  const subOrders = isExpired(order, clock.now())
+    ? order.subOrders.map((subOrder) => withHoursToCome(subOrder, clock))
+    : order.subOrders;
+  const paid = { ...order, subOrders, paidAt: clock.now() };
+  buyer.orders = buyer.orders.map((known) => (known === order ? paid : known));
 };
 
 interface EarlierOrder {

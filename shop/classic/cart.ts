@@ -4,6 +4,7 @@ import {
   addLine,
   type Buyer,
   book,
+  bookEarliest,
   expiryOf,
   makeAddon,
   makeLine,
@@ -15,9 +16,9 @@ import {
   withQuantity,
 } from '../cart';
 import { findGift } from '../catalogue';
-import { deliveryDays, methodsOn, priceOn } from '../delivery';
+import { priceOn } from '../delivery';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import type { AddonLine, Booking, CartLine } from '../orderTypes';
+import type { AddonLine, CartLine } from '../orderTypes';
 import { amountsRecord, cartAmounts, cartView, deliveryItems, expiryRecord } from './cartRecords';
 import { couponOperations } from './coupons';
 
@@ -61,14 +62,6 @@ const readAddons = (request: ShopRequest): { list: AddonLine[]; isWhole: boolean
   return { list, isWhole: list.length === sent.length };
 };
 
-/** The first day, method and slot by which a gift reaches a place. */
-const bookEarliest = (productId: string, place: string, { clock }: ShopRequest): Booking | undefined => {
-  const gift = findGift(productId);
-  const day =
-    gift && deliveryDays(gift, place, clock).find((on) => methodsOn(gift, place, on, clock).length > 0);
-  return day ? book(gift, place, { day }, clock) : undefined;
-};
-
 const addToCart: ClassicOperation = (request) => {
   const { fields, visitor, clock } = request;
   const productId = fields.add_product_id ?? fields.product_id ?? '';
@@ -84,7 +77,7 @@ const addToCart: ClassicOperation = (request) => {
     hours: dynamicStartTime && `${dynamicStartTime}-${dynamicEndTime}`,
   };
   const isEarliest = estimatedDateEnabled === 'Y' || (gift.isDigital && !day);
-  const booking = isEarliest ? bookEarliest(productId, place, request) : book(gift, place, choice, clock);
+  const booking = isEarliest ? bookEarliest(gift, place, clock) : book(gift, place, choice, clock);
   if (!booking && (day || isEarliest)) return NO_SLOT;
   const addons = readAddons(request);
   const where = { place, placeName: fields.deliveryLocation ?? place, booking };

@@ -1,5 +1,5 @@
 import type { ShopRequest } from '../operation';
-import { payOrder } from '../orders';
+import { isExpired, payOrder } from '../orders';
 
 /**
  * Has an order paid with money that a company holds for the shopper or lends, when this company is to pay it. `take`
@@ -12,7 +12,8 @@ export const payDirectly = (
 ): boolean => {
   const order = person?.orders.find((known) => known.orderId === orderId);
   const bill = gateways.openBill(orderId);
-  if (!person || !bill || order?.gateway !== gateway || !take(bill.amount)) return false;
+  if (!person || !bill || order?.gateway !== gateway || isExpired(order, clock.now())) return false;
+  if (!take(bill.amount)) return false;
   gateways.charge(bill.reference, bill.amount, clock.now());
   payOrder(person, orderId, clock);
   return true;

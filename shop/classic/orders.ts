@@ -1,5 +1,6 @@
+import type { Gateways } from '../gateways';
 import { type ClassicOperations, failure, type ShopRequest } from '../operation';
-import { historyOf, payOrder, recentOrders } from '../orders';
+import { historyOf, isExpired, payOrder, recentOrders } from '../orders';
 import type { PlacedOrder, SubOrder } from '../orderTypes';
 import { orderRecord, subOrderSummary, trackingRecord } from './orderRecords';
 
@@ -25,6 +26,10 @@ export const subOrdersOf = (request: ShopRequest): { order: PlacedOrder; subOrde
     .flatMap((order) => order.subOrders.map((subOrder) => ({ order, subOrder })))
     .filter(({ subOrder }) => !subOrder.isHidden);
 
+/** In place of "Waiting", which asks to be paid, while the bank has still to confirm. */
+const paymentStatus = (order: PlacedOrder, gateways: Gateways) =>
+  gateways.isUnderWay(order) ? { subOrderStatus: 'Payment Processing' } : {};
+
 export const orderOperations: ClassicOperations = {
   getMySubOrders: (request) => {
     const { visitor, visitors, fields, clock, origin } = request;
@@ -32,18 +37,14 @@ export const orderOperations: ClassicOperations = {
     const all = subOrdersOf(request);
     const size = Number(fields.viewSize ?? 10);
     const start = Number(fields.viewIndex ?? 0) * size;
-    const isExpired = ({ order, subOrder }: (typeof all)[number]) =>
-      historyOf(order, subOrder, clock.now()).has('Expired');
+    const expired = all.filter(({ order }) => isExpired(order, clock.now()));
     return {
       data: {
         completeSize: all.length,
-        expiredOrders: [...new Set(all.filter(isExpired).map(({ order }) => order.orderId))],
+        expiredOrders: [...new Set(expired.map(({ order }) => order.orderId))],
         subOrdersList: all.slice(start, start + size).map(({ order, subOrder }) => ({
           ...subOrderSummary(order, subOrder, clock.now(), origin),
-          // An order that is "Waiting" asks to be paid.
-          ...(visitors.gateways.isUnderWay(order) && {
-            subOrderStatus: 'Payment Processing',
-          }),
+          ...paymentStatus(order, visitors.gateways),
         })),
       },
     };
@@ -64,10 +65,13 @@ export const orderOperations: ClassicOperations = {
   },
 
   trackSubOrder: (request) => {
-    const { fields, clock, origin } = request;
+    const { fields, clock, origin, visitors } = request;
     const found = subOrdersOf(request).find(({ subOrder }) => subOrder.subOrderId === fields.subOrderId);
     if (!found) return NO_ORDER;
-    return { data: { subOrderDetails: trackingRecord(found.order, found.subOrder, clock.now(), origin) } };
+    const record = trackingRecord(found.order, found.subOrder, clock.now(), origin);
+    return {
+      data: { subOrderDetails: { ...record, ...paymentStatus(found.order, visitors.gateways) } },
+    };
   },
 
   orderDetail: (request) => {

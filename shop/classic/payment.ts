@@ -5,7 +5,7 @@ import { findCoupon } from '../coupons';
 import type { Gateways } from '../gateways';
 import { inRupees } from '../money';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import { historyOf, makeOrder, payOrder } from '../orders';
+import { isExpired, makeOrder, payOrder } from '../orders';
 import type { Amounts, PlacedOrder } from '../orderTypes';
 import { orderRecord } from './orderRecords';
 import { LOGIN_FIRST, NO_ORDER, ordersOf } from './orders';
@@ -70,6 +70,11 @@ export const obstacle = ({ visitor, clock }: ShopRequest): string => {
   const isKnown = (addressId: string) => person?.addresses.some(({ id }) => id === addressId);
   return cart.every(({ addressId }) => isKnown(addressId)) ? '' : 'Please choose an address for every gift.';
 };
+
+const TOO_LATE = failure(
+  400,
+  'The delivery time of this order has passed. Please order the gift again, for another time.',
+);
 
 /** How an order is to be paid: the gateway and the part in store credit, which comes as a second id beside it. */
 const readPayment = (request: ShopRequest, buyer: Buyer, { total }: Amounts) => {
@@ -138,8 +143,7 @@ const findUnpaid = (request: ShopRequest, orderId = ''): PlacedOrder | undefined
   const order = visitor.orders.find((known) => known.orderId === orderId);
   // Money that a bank has still to confirm must not be paid twice.
   if (!order || order.paidAt !== undefined || visitors.gateways.isUnderWay(order)) return undefined;
-  const isExpired = order.subOrders.some((part) => historyOf(order, part, clock.now()).has('Expired'));
-  return isExpired ? undefined : order;
+  return isExpired(order, clock.now()) ? undefined : order;
 };
 
 export const retryPayment: ClassicOperation = (request) => {
@@ -188,11 +192,15 @@ export const paymentOperations: ClassicOperations = {
   retryPayment,
 
   getRetryOrderInfo: (request) => {
-    const { visitor, fields, clock, origin } = request;
+    const { visitor, visitors, fields, clock, origin } = request;
     if (!visitor.person) return LOGIN_FIRST;
     const orderId = fields.orderId ?? readToken(fields.encryptedData);
     const order = findUnpaid(request, orderId);
-    if (!order) return visitor.orders.some((known) => known.orderId === orderId) ? { data: {} } : NO_ORDER;
+    if (!order) {
+      const known = visitor.orders.find((entry) => entry.orderId === orderId);
+      if (!known) return NO_ORDER;
+      return isExpired(known, clock.now()) && !visitors.gateways.isUnderWay(known) ? TOO_LATE : { data: {} };
+    }
     return {
       data: {
         isValidRetry: true,

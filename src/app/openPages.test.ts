@@ -1,4 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
+import { ordersMade } from '@/base/payments';
 import { asRecord, asRecords } from '@/base/records';
 import { pageMemory } from '@/platform/pageMemory';
 import { followPages } from './openPages';
@@ -16,6 +17,18 @@ test.each([
     ['CartScreen', 'DeliveryAddress'],
   ],
   [['GiftListScreen', 'LoginScreen', 'Pdp'], ['GiftListScreen']],
-  [['CartScreen', 'DeliveryAddress', 'PaymentPage', 'PaymentWV'], ['MyOrderPage']],
+  [
+    ['CartScreen', 'DeliveryAddress', 'PaymentPage'],
+    ['CartScreen', 'DeliveryAddress'],
+  ],
   [['CartScreen', 'DeliveryAddress', 'ThankYouPage'], ['MyOrderPage']],
 ])('a reload over %s finds %s', (open, found) => expect(keptAbove(...open)).toEqual(found));
+
+test('once there is an order, it is found on the payment page, too', () => {
+  const pages = ['CartScreen', 'DeliveryAddress'];
+  keptAbove(...pages, 'PaymentPage');
+  ordersMade.tell();
+  expect(keptAbove(...pages, 'PaymentPage')).toEqual(['MyOrderPage']);
+  keptAbove();
+  expect(keptAbove(...pages, 'PaymentPage')).toEqual(pages);
+});

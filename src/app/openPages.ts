@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { parseJson } from '@/base/json';
 import { type MainScreenName, navigationRef, type TabName } from '@/base/navigation';
+import { ordersMade } from '@/base/payments';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { backKey } from '@/platform/backKey';
 import { pageMemory } from '@/platform/pageMemory';
@@ -29,9 +30,11 @@ const REOPENED = [
   'EditProfile',
 ] satisfies MainScreenName[];
 
-/** From these pages on there is an order: the cart is empty, and the order stands in its list. */
-const AFTER_ORDER: unknown[] = ['PaymentWV', 'ThankYouPage'] satisfies MainScreenName[];
+const PAYING: unknown[] = ['PaymentPage', 'ThankYouPage'] satisfies MainScreenName[];
 const ORDERS: LooseRecord = { name: 'MyOrderPage' satisfies MainScreenName };
+
+/** The pages for paying that are open belong to an order, which has emptied the cart of those beneath. */
+let isCartOrdered = false;
 
 const isReopened = ({ name }: LooseRecord): boolean => (REOPENED as unknown[]).includes(name);
 
@@ -50,11 +53,20 @@ export const followPages = (state: NavigationState | undefined): void => {
   const pages = screens.length + (tab === HOME ? 0 : 1);
   backKey.follow(pages, () => navigationRef.canGoBack() && navigationRef.goBack());
   const end = screens.findIndex((screen) => !isReopened(screen));
-  const isOrdered = screens.some(({ name }) => AFTER_ORDER.includes(name));
+  const paying = screens.filter(({ name }) => PAYING.includes(name));
+  isCartOrdered &&= paying.length > 0;
+  const isOrdered =
+    isCartOrdered ||
+    paying.some(({ name, params }) => name === 'ThankYouPage' || asRecord(params).retryOrderId);
   const kept = end < 0 ? screens : screens.slice(0, end);
   const reopened = isOrdered ? [ORDERS] : kept.map(({ name, params }) => ({ name, params }));
   pageMemory.keep(JSON.stringify({ tab, screens: reopened }));
 };
+
+ordersMade.add(() => {
+  isCartOrdered = true;
+  followPages(navigationRef.getRootState());
+});
 
 /** The pages that a reload has closed; nothing when there was only the home page. */
 const readKept = () => {

@@ -3,6 +3,9 @@ import { createListeners } from './listeners';
 /** Told when no payment is under way any more. */
 export const paymentEndings = createListeners();
 
+/** Told when an order has been made of the cart, which is empty from then on. */
+export const ordersMade = createListeners();
+
 /**
  * Payments that have begun and have not come to an end, on whatever page. While there is one, nothing may come between:
  * no login opens by itself, and no cart is read anew.

@@ -1,7 +1,10 @@
 const INDIA = '91';
 const INDIAN_LENGTH = 10;
 
-/** Côte d'Ivoire, Benin, Gabon, Congo, San Marino and Italy: there a leading 0 belongs to the number. */
+/**
+ * Côte d'Ivoire, Benin, Gabon, Congo, San Marino and Italy: there a leading 0 belongs to the number. Elsewhere it is
+ * only dialled at home.
+ */
 const KEEP_ZERO = ['225', '229', '241', '242', '378', '39'];
 
 const codeOf = (countryCode: string): string => countryCode.replace(/\D/g, '').replace(/^0+/, '') || INDIA;
@@ -13,15 +16,13 @@ const codeOf = (countryCode: string): string => countryCode.replace(/\D/g, '').r
 export const phoneDigits = (text: string, countryCode: string): string => {
   const digits = text.replace(/\D/g, '');
   const code = codeOf(countryCode);
-  if (/^\s*\+/.test(text)) {
-    if (digits.startsWith(code)) return digits.slice(code.length);
-    // Without its "+", and cut to ten digits, a number from abroad would pass for one of India.
-    return code === INDIA || code.startsWith(digits) ? `+${digits}` : digits;
-  }
-  if (code === INDIA) return digits.replace(/^(?:(?:00)?91|0)(?=\d{10}$)/, '');
-  if (digits.startsWith(`00${code}`)) return digits.slice(code.length + 2);
-  // Elsewhere it is only dialled at home. What is shorter may still become "0049…".
-  return KEEP_ZERO.includes(code) ? digits : digits.replace(/^0(?=[1-9]\d{7})/, '');
+  const hasPlus = /^\s*\+/.test(text);
+  // Without its "+", and cut to ten digits, a number from abroad would pass for one of India.
+  if (hasPlus && !digits.startsWith(code) && (code === INDIA || code.startsWith(digits))) return `+${digits}`;
+  if (code === INDIA && !hasPlus) return digits.replace(/^(?:(?:00)?91|0)(?=\d{10}$)/, '');
+  const prefix = [hasPlus ? code : `00${code}`].find((start) => digits.startsWith(start)) ?? '';
+  const number = digits.slice(prefix.length);
+  return KEEP_ZERO.includes(code) ? number : number.replace(/^0(?=[1-9])/, '');
 };
 
 /** The same for a field that takes no more digits than a number has; `before` is what it holds. */

@@ -1,7 +1,6 @@
 import { asNumber, asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
@@ -55,8 +54,8 @@ export class UnpaidOrders {
   private async payAgain(orderId: string): Promise<void> {
     const order = await this.page.whileLoading(() => askForRetry(orderId));
     if (!this.page.navigation.isFocused()) return;
-    if (!order) {
-      showAlert(AppConstant.TryAfterSomeTime);
+    if (typeof order === 'string') {
+      showAlert(order);
       return;
     }
     this.page.navigation.push('PaymentPage', {

@@ -3,6 +3,7 @@ import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/
 import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
 import type { RetryOrderInfo } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
 import { getRetryInfoUrl } from '@/network/operations/payment';
 import { Color } from '@/theme/color';
 
@@ -84,16 +85,17 @@ export const getOrderStatusTextColor = (subOrder: WithStatus): string => lookOf(
 // Paying again
 
 /**
- * What the server says of an order whose payment is to be made again; nothing when it cannot be paid any more. Some links
- * name the order by a token, `encryptedData`.
+ * What the server says of an order whose payment is to be made again, or why it cannot be, in words for the shopper. Some
+ * links name the order by a token, `encryptedData`.
  */
 export const askForRetry = async (
   id: string,
   key: 'orderId' | 'encryptedData' = 'orderId',
-): Promise<RetryOrderInfo | undefined> => {
+): Promise<RetryOrderInfo | string> => {
   const reply = await getRetryInfoUrl({ [key]: id });
   const info = asRecord(reply.data);
-  if (!isSuccess(reply) || info.isValidRetry !== true || !asText(info.orderId)) return undefined;
+  if (!isSuccess(reply) || info.isValidRetry !== true || !asText(info.orderId))
+    return asText(reply.errorMessage) || AppConstant.TryAfterSomeTime;
   return {
     ...info,
     isValidRetry: true,

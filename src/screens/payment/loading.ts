@@ -151,9 +151,9 @@ export class PaymentLoads {
 
   /** Opened by a link: which order, and what it costs. */
   readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
-    const order = id ? await askForRetry(id, key) : undefined;
-    if (!order) {
-      showAlert(AppConstant.TryAfterSomeTime);
+    const order = id ? await askForRetry(id, key) : AppConstant.TryAfterSomeTime;
+    if (typeof order === 'string') {
+      showAlert(order);
       resetToHome();
       return false;
     }

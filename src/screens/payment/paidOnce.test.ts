@@ -235,8 +235,8 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
       }
       if (isTold || faulty.size) break;
       // Among the orders it stands whether one can be paid.
-      const info = next ? undefined : await askForRetry(order()?.orderId ?? '');
-      if (info) next = retryParams(info.orderId, info);
+      const info = next ? '' : await askForRetry(order()?.orderId ?? '');
+      if (typeof info !== 'string') next = retryParams(info.orderId, info);
       if (!next && order()) break;
       page = await openPayment(shop, next ?? fromCheckout(total));
     }

@@ -184,15 +184,15 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
     const info = await this.whileBusy('loading', async () => {
       const found = await askForRetry(orderId);
       // It may have been paid by now.
-      if (!found) await this.orderDetail();
+      if (typeof found === 'string') await this.orderDetail();
       return found;
     });
     if (!this.navigation.isFocused()) return;
-    if (info) {
+    if (typeof info !== 'string') {
       const from = AppConstant.THANKYOU_PAGE;
       this.navigation.replace('PaymentPage', { ...retryParams(orderId, info), from, retryData: info });
     } else if (!isLoggedIn()) openLogin();
-    else if (!this.state.order?.isPaymentReceived) showAlert(AppConstant.TryAfterSomeTime);
+    else if (!this.state.order?.isPaymentReceived) showAlert(info);
   };
 
   readonly handlePressFeedBack = (feedBackToValue: number): void => this.set({ feedBackToValue });

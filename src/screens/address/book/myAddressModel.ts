@@ -58,6 +58,11 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
     this.highlight(0);
   }
 
+  /** The checkout above may have changed addresses, and emptied the book. */
+  protected override onReturn(): void {
+    if (!store.getState().addressReducer.addressFetched) this.reload();
+  }
+
   private async loadTitles(): Promise<void> {
     if (!this.state.salutationObj.length) this.set({ salutationObj: await getSalutationIds() });
   }

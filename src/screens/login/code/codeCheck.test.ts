@@ -61,6 +61,21 @@ test('the answer for a number that was changed meanwhile does not count', async 
   expect(state()).toMatchObject({ otpCode: '', isValidating: false, isVerified: false });
 });
 
+test('another code waits for the answer to the last one, and leaves what was typed meanwhile', async () => {
+  const { code, check, state } = setUp({ status: 400 });
+  code.type('1243');
+  const checking = code.confirm();
+  const sending = code.resend();
+  await checking;
+  expect(state().fault).toBe('refused');
+  code.type('12');
+  await sending;
+  expect(state()).toMatchObject({ otpCode: '12', fault: undefined });
+  await code.resend();
+  expect(state().otpCode).toBe('');
+  expect(check).toHaveBeenCalledTimes(1);
+});
+
 test('a code from a message is shown, then checked, but not after the page has gone', async () => {
   jest.replaceProperty(smsCode, 'canRead', true);
   jest.spyOn(smsCode, 'next').mockResolvedValue('1234');

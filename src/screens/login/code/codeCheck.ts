@@ -70,6 +70,7 @@ export class CodeCheck {
     message: 'unread',
   }));
   private readonly takeTurn = createTurns();
+  private checking?: Promise<void>;
   private reading?: AbortController;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -103,7 +104,12 @@ export class CodeCheck {
   endCountdown = (): void =>
     this.set({ isTimerRemove: true, message: this.state.message === 'awaited' ? 'missed' : 'unread' });
 
-  confirm = async (): Promise<void> => {
+  confirm = (): Promise<void> => {
+    this.checking = this.check();
+    return this.checking;
+  };
+
+  private async check(): Promise<void> {
     const { otpCode, isValidating, isVerified } = this.state;
     if (isValidating || isVerified) return;
     if (!otpCode) return this.refuse('empty');
@@ -124,19 +130,25 @@ export class CodeCheck {
     } else {
       this.refuse('lost');
     }
-  };
+  }
 
   private refuse(fault: CodeFault): void {
     this.set({ fault });
     this.service.onFault?.(fault);
   }
 
-  /** Sends another code, also during a countdown. The field is empty for it at once, so that nothing typed since is lost. */
+  /** Sends another code, also during a countdown, and empties the field for it, unless it holds a new one by then. */
   resend = async (): Promise<void> => {
-    this.set({ otpCode: '', fault: undefined, isTimerRemove: false, countdown: this.state.countdown + 1 });
+    // It may still be right.
+    await this.checking;
+    const { otpCode: old, isVerified } = this.state;
+    if (isVerified) return;
+    this.set({ isTimerRemove: false, countdown: this.state.countdown + 1 });
     const reply = await this.service.send();
-    if (isSuccess(reply)) this.readMessage();
-    else {
+    if (isSuccess(reply)) {
+      this.set({ fault: undefined, ...(this.state.otpCode === old && { otpCode: '' }) });
+      this.readMessage();
+    } else {
       // Nothing was sent that the countdown could wait for.
       this.takeOver();
       tellFailure(reply);

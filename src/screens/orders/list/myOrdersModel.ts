@@ -173,8 +173,8 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   readonly payNow = async ({ orderId }: SubOrderSummary): Promise<void> => {
     const info = await this.whileBusy('isWaiting', () => askForRetry(orderId));
     if (!this.navigation.isFocused() || !isLoggedIn()) return;
-    if (!info) {
-      const alert = setTimeout(() => showAlert(AppConstant.TryAfterSomeTime), AFTER_LOADER);
+    if (typeof info === 'string') {
+      const alert = setTimeout(() => showAlert(info), AFTER_LOADER);
       this.untilClosed(() => clearTimeout(alert));
       return;
     }

@@ -2,7 +2,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
-import { payments } from '@/base/payments';
+import { ordersMade, payments } from '@/base/payments';
 import { asRecord } from '@/base/records';
 import type { PayClickedProps, ThankYouPageParams } from '@/base/routes/payment';
 import { settled } from '@/base/settled';
@@ -153,7 +153,10 @@ export class PaymentProcessor {
     if (outcome.kind !== 'refused') {
       clearTimerDetails();
       // The gifts of the cart have gone with it, but for an older order.
-      if (!attempt.retryOrderId) keepDraftsOfGifts(() => false);
+      if (!attempt.retryOrderId) {
+        keepDraftsOfGifts(() => false);
+        ordersMade.tell();
+      }
     }
     if (outcome.kind !== 'made') {
       reportFailure(outcome, payment);
