@@ -45,12 +45,11 @@ export class Gateways {
     return last && { ...last[1], reference: last[0] };
   }
 
-  /** Takes the money, unless the bill is another one, or is paid. */
+  /** Takes the money for the last bill of an order: a page of an older one may still be open somewhere. */
   charge(reference: string, amount: number, at: number, isLate = false): Charge | undefined {
-    const bill = this.bills.get(reference);
-    if (!bill || bill.amount !== amount || this.charges.some((charge) => charge.reference === reference))
-      return undefined;
-    const charge = { ...bill, reference, at, isLate };
+    const bill = this.openBill(this.orderOf(reference));
+    if (bill?.reference !== reference || bill.amount !== amount) return undefined;
+    const charge = { ...bill, at, isLate };
     this.charges.push(charge);
     return charge;
   }

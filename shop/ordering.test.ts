@@ -202,19 +202,20 @@ test('hours that have passed on the payment page, or between two tries to pay, a
 
   expect((await ask('getCartItems', 'sdl=Y')).data[0].startTimeSlot).toBe('14:00:00');
   shop.clock.set(march(1, '12:59'));
-  const { orderId, OrderPaymentService } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  const { orderId, OrderPaymentService: first } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
   const retry = () => post('retryPayment', `checkOutPaymentId=EXT_RPAY&orderId=${orderId}`);
   // Whoever orders at the last moment has time for another try.
   shop.clock.set(march(1, '13:13'));
-  expect((await retry()).status).toBe(200);
+  const { OrderPaymentService: second } = await retry();
   shop.clock.set(march(1, '13:15'));
   expect((await retry()).status).toBe(400);
   expect((await ask('getRetryOrderInfo', `orderId=${orderId}`)).errorMessage).toMatch(/time .* has passed/);
 
-  // A bank may confirm later still.
-  const { amountToPay, rpayOrderId } = OrderPaymentService;
-  shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now());
-  await post('storePaymentGatewayResponse', `razorpay_order_id=${rpayOrderId}`);
+  // A bank may confirm later still, but not a bill that another try has taken the place of.
+  const charge = ({ amountToPay, rpayOrderId }: { amountToPay: number; rpayOrderId: string }) =>
+    shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now());
+  expect([charge(first), charge(second)]).toEqual([undefined, expect.anything()]);
+  await post('storePaymentGatewayResponse', `razorpay_order_id=${second.rpayOrderId}`);
   const { isPaymentReceived, allSubOrders } = (await ask('orderDetail', `orderId=${orderId}`)).data;
   expect([isPaymentReceived, allSubOrders[0].shippingInfo.timeSlot.startTime]).toEqual([true, '17:00:00']);
 });
@@ -255,4 +256,23 @@ test('the order knows the message that was on the cake last', async () => {
   const { orderId } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
   const [{ allOrderItems }] = (await ask('orderDetail', `orderId=${orderId}`)).data.allSubOrders;
   expect(allOrderItems[0].personalizedOptions[0][0].value).toEqual([]);
+});
+
+test('a saved card that fits the coupon of its bank pays less, and credit on its way to an order is not free', async () => {
+  await logIn();
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  await ask('applyCouponCode', 'productPromoCodeId=BANK15');
+  const pay = async (amount: number, orderId = '') => {
+    const form = `promoCode=BANK15&totalAmtExclDiscount=499&amount_EXT_RELAY=${amount}&orderId=${orderId}`;
+    return post(orderId ? 'retryInitiatePayment' : 'initiatePayment', `${form}&amount_EXT_VLR_WALLET=100`);
+  };
+  const { order, payment } = await pay(324.15);
+  const retried = await pay(499, order.orderId);
+  expect([payment.amount, retried.payment.amount]).toEqual([324.15, 399]);
+
+  const free = async () => (await ask('gwb')).data.balance;
+  const before = await free();
+  const { reference = '', amount = 0 } = shop.visitors.gateways.openBill(order.orderId) ?? {};
+  shop.visitors.gateways.charge(reference, amount, shop.clock.now(), true);
+  expect(before - (await free())).toBe(100);
 });

@@ -12,6 +12,7 @@ import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
 import { instantOf } from './days';
 import { lastCallFor, methodsOf } from './delivery';
+import type { Gateways } from './gateways';
 import type { Amounts, CartLine, PlacedOrder, SubOrder } from './orderTypes';
 import type { Person } from './people';
 
@@ -130,6 +131,10 @@ export const makeOrder = (
     }),
   };
 };
+
+/** Store credit without what goes into orders that the bank has still to confirm. */
+export const freeCredit = ({ credit, orders }: Person, gateways: Gateways): number =>
+  orders.reduce((left, order) => left - (gateways.isUnderWay(order) ? order.credit : 0), credit);
 
 /** A gift that was paid for too late gets the next hours that are open. */
 const withHoursToCome = (subOrder: SubOrder, clock: ShopClock): SubOrder => {

@@ -5,7 +5,7 @@ import { findCoupon } from '../coupons';
 import type { Gateways } from '../gateways';
 import { inRupees } from '../money';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import { isExpired, makeOrder, payOrder } from '../orders';
+import { freeCredit, isExpired, makeOrder, payOrder } from '../orders';
 import type { Amounts, PlacedOrder } from '../orderTypes';
 import { orderRecord } from './orderRecords';
 import { LOGIN_FIRST, NO_ORDER, ordersOf } from './orders';
@@ -80,12 +80,19 @@ const TOO_LATE = failure(
 const readPayment = (request: ShopRequest, buyer: Buyer, { total }: Amounts) => {
   const gateway = request.all('checkOutPaymentId')[0] ?? '';
   const wished = Math.round(Number(request.fields[`amount_${STORE_CREDIT}`] ?? 0) * 100);
-  const credit = Math.max(0, Math.min(wished, buyer.credit, total));
+  const credit = Math.max(0, Math.min(wished, freeCredit(buyer, request.visitors.gateways), total));
   const isCovered = gateway !== STORE_CREDIT || credit === total;
   return { gateway, credit, toPay: total - credit, isCovered };
 };
 
 const NOT_COVERED = failure(400, 'Your store credit does not cover this order.');
+
+/**
+ * The code of a coupon says that the shopper gives a bank's offer up. On the orchestrated road a saved card always sends it,
+ * and a sum below the full one says that the offer holds.
+ */
+const isOfferGivenUp = ({ promoCode, totalAmtExclDiscount: full, ...fields }: ShopRequest['fields']) =>
+  Boolean(promoCode) && !(Number(fields.amount_EXT_RELAY) < Number(full || 0));
 
 /** What an app needs to have an order paid. */
 const bill = ({ orderId, gateway }: PlacedOrder, toPay: number, { partyId }: Buyer, gateways: Gateways) => {
@@ -110,8 +117,7 @@ export const createOrder: ClassicOperation = (request) => {
   if (reason) return failure(400, reason);
   ordersOf(request);
 
-  // A coupon code among the fields says that the shopper gives the bank's offer up.
-  const amounts = amountsOf(buyer.cart, fields.promoCode ? '' : buyer.couponCode, buyer);
+  const amounts = amountsOf(buyer.cart, isOfferGivenUp(fields) ? '' : buyer.couponCode, buyer);
   const { gateway, credit, toPay, isCovered } = readPayment(request, buyer, amounts);
   if (!isCovered) return NOT_COVERED;
   const order = makeOrder(buyer, buyer.cart, { amounts, placedAt: clock.now(), gateway, credit });
@@ -154,7 +160,7 @@ export const retryPayment: ClassicOperation = (request) => {
   if (!order) return failure(400, 'This order cannot be paid any more.');
 
   const { couponCode, couponSaving, total } = order.amounts;
-  const isOfferLost = fields.promoCode !== undefined && findCoupon(couponCode)?.bank !== undefined;
+  const isOfferLost = isOfferGivenUp(fields) && findCoupon(couponCode)?.bank !== undefined;
   const amounts = isOfferLost
     ? { ...order.amounts, couponCode: '', couponSaving: 0, total: total + couponSaving }
     : order.amounts;

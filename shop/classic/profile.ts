@@ -1,5 +1,6 @@
 import { inRupees } from '../money';
 import { type ClassicOperations, failure } from '../operation';
+import { freeCredit } from '../orders';
 import { statementOf } from '../statement';
 import { writtenDay } from '../writtenDay';
 
@@ -52,10 +53,10 @@ export const profileOperations: ClassicOperations = {
     return {};
   },
 
-  /** Store credit: any order may use all of it. */
-  gwb: ({ visitor: { person } }) => {
+  /** Store credit: any order may use all that is free. */
+  gwb: ({ visitor: { person }, visitors }) => {
     if (!person) return LOGIN_FIRST;
-    const balance = inRupees(person.credit);
+    const balance = inRupees(freeCredit(person, visitors.gateways));
     return { data: { balance, usableBalance: balance } };
   },
 

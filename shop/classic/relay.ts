@@ -30,7 +30,8 @@ const begin =
     if (isBankDown(request.fields.bankCode)) return { order: { orderId } };
     const { TxnId } = data as { TxnId: string };
     const { amountToPay } = OrderPaymentService as { amountToPay: number };
-    return { order: { orderId }, payment: { redirectURL: placeToPay(request, TxnId, amountToPay) } };
+    const redirectURL = placeToPay(request, TxnId, amountToPay);
+    return { order: { orderId }, payment: { redirectURL, amount: inRupees(amountToPay) } };
   };
 
 const bankList = ({ origin }: ShopRequest) => ({

@@ -149,6 +149,16 @@ export class PaymentLoads {
     });
   }
 
+  /** Before store credit; it stays as it is when nobody can tell. */
+  async renewTotal(orderId: string): Promise<void> {
+    const order = orderId ? await askForRetry(orderId) : undefined;
+    if (typeof order === 'object') this.page.set({ orderTotal: order.amount });
+    if (orderId) return;
+    const reply = await fetchCartItems({ checkoutpage: 'deliveryaddress' }, AppConstant.DDPage);
+    const { orderGrandTotal } = asRecord(reply.cartAmountDetails);
+    if (orderGrandTotal) this.page.set({ orderTotal: asNumber(orderGrandTotal) });
+  }
+
   /** Opened by a link: which order, and what it costs. */
   readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
     const order = id ? await askForRetry(id, key) : AppConstant.TryAfterSomeTime;

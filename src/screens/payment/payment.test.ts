@@ -181,6 +181,22 @@ test('when nobody could say whether the cart was ordered, the page asks again be
   expect(left[0]?.[0]).toBe('ThankYouPage');
 });
 
+test('store credit that was spent elsewhere is taken off the bill, before and after the order is made', async () => {
+  const total = fillCart(shop, GIFT);
+  shop.asha().credit = total * 100;
+  const alone = await openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+  expect(alone.payment.bill().total).toBe(0);
+  shop.asha().credit = 100_00;
+  await alone.payment.onPressButton();
+  expect(alone.payment.bill()).toMatchObject({ total: total - 100, usedAmount: 100 });
+
+  shop.asha().credit = 0;
+  chooseBank(alone.payment);
+  await alone.payment.onPressButton();
+  expect(alone.payment.bill()).toMatchObject({ total, usedAmount: 0 });
+  expect(shop.visitors.gateways.charges).toEqual([]);
+});
+
 test.each<[reply: ServerResponse, paise: number | undefined]>([
   [{ checkOutPaymentId: 'EXT_RPAY', OrderPaymentService: { amountToPay: '14900' } }, 14900],
   [
@@ -191,6 +207,7 @@ test.each<[reply: ServerResponse, paise: number | undefined]>([
   [{ checkOutPaymentId: 'EXT_PAYU', data: { processAmount: null } }, undefined],
   [{ payment: { redirectURL: 'pa=shop@bank&am=149.00&cu=INR' } }, 14900],
   [{ payment: { redirectURL: 'https://pay.in/start?id=7&am=1' } }, undefined],
+  [{ payment: { redirectURL: 'https://pay.in/start?id=7', amount: 149.5 } }, 14950],
 ])('the reply %j charges %p', (reply, paise) => expect(chargeOf(reply)).toBe(paise));
 
 test('an order that arrives after the app has given it up is found by the next press', async () => {

@@ -9,6 +9,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { facebookEvents } from '@/platform/facebookEvents';
 import store from '@/store/store';
+import { WalletAction } from '@/store/wallets';
 import { addRupees } from '../cart/costs/amounts';
 import { openLogin } from '../login/openLogin';
 import { ScreenModel } from '../screenModel';
@@ -156,6 +157,14 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     if (toPay === undefined) return;
     // The bank's discount, if there was one, is part of the new sum or gone.
     this.set({ orderTotal: addRupees(toPay, this.bill().usedAmount), offer: undefined });
+  };
+
+  readonly renewBill = async (): Promise<void> => {
+    const { retryOrderId } = this.state;
+    await Promise.all([
+      this.loads.renewTotal(retryOrderId),
+      store.dispatch(WalletAction.walletPrice(true, retryOrderId || undefined)),
+    ]);
   };
 
   readonly payClicked = (mode: PayClickedProps): void => this.reports.cleverTapPayClickedEventCall(mode);

@@ -26,7 +26,7 @@ export interface CreditSplit {
 /** How much of an order store credit pays. Asked for whenever it is needed, never kept: total and balance change. */
 export const calculateVLRcash = (total: unknown, isOn: boolean, wallet?: Balance): CreditSplit => {
   const [whole, balance, usable] = [inPaise(total), inPaise(wallet?.balance), inPaise(wallet?.usableBalance)];
-  const used = isOn && balance ? Math.min(usable, whole) : 0;
+  const used = isOn && balance ? Math.max(0, Math.min(usable, whole)) : 0;
   return {
     totalAmount: (whole - used) / 100,
     usedAmount: used / 100,

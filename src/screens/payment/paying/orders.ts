@@ -70,7 +70,7 @@ export const placeOrder = async (
   return { kind: 'refused', why: asText(reply.errorMessage) };
 };
 
-/** The sum in a link into a UPI app: "pa=shop@bank&am=149.00". The address of a gateway's page names none. */
+/** The sum in a link into a UPI app: "pa=shop@bank&am=149.00". */
 const sumInLink = (link: unknown): string => /^(?!https?:)(?:.*&)?am=([^&]*)/i.exec(asText(link))?.[1] ?? '';
 
 /** What the gateway is going to take, in whole paise; nothing when the reply does not say. */
@@ -81,6 +81,8 @@ export const chargeOf = ({
   checkOutPaymentId,
 }: ServerResponse): number | undefined => {
   const paise = checkOutPaymentId === AppConstant.RPAY && asNumber(asRecord(OrderPaymentService).amountToPay);
-  const rupees = asNumber(asRecord(data).processAmount) || asNumber(sumInLink(asRecord(payment).redirectURL));
+  const { amount, redirectURL } = asRecord(payment);
+  const rupees =
+    asNumber(asRecord(data).processAmount) || asNumber(amount) || asNumber(sumInLink(redirectURL));
   return paise || Math.round(rupees * 100) || undefined;
 };

@@ -42,6 +42,8 @@ export interface PayingScreen {
   askAboutOffer(bill: Bill, choice: string): Promise<boolean>;
   /** An order stands and is not paid: the next press pays it, whatever the way. `toPay`: it costs something else. */
   keepOrder(orderId: string, toPay?: number): void;
+  /** Cart, coupon or store credit have changed elsewhere: the screen shows what is to be paid now. */
+  renewBill(): Promise<void>;
   payClicked(mode: PayClickedProps): void;
   say(kind: ToastKind, text: string, more?: string): void;
 }
@@ -176,6 +178,7 @@ export class PaymentProcessor {
         screen.keepOrder(outcome.orderId);
         return screen.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
       case 'refused':
+        await settled('renewBill', screen.renewBill(), LONGEST_LOOK);
         return screen.say('error', String.some_thing_went_wrong, outcome.why || 'Please try again.');
     }
   }
@@ -192,6 +195,7 @@ export class PaymentProcessor {
     if (charge !== undefined && charge !== Math.round(attempt.amount * 100)) {
       // The cart has changed since the page was drawn.
       screen.keepOrder(orderId, charge / 100);
+      await settled('renewBill', screen.renewBill(), LONGEST_LOOK);
       screen.say('infoToast', 'The amount has changed', 'Nothing was paid. Please look at it again.');
       return;
     }

@@ -78,6 +78,9 @@ export class SinglePayment implements PayingScreen {
     this.store.setState({ bill: toPay === undefined ? bill : { ...bill, ...changed } });
   };
 
+  /** The order has told what it costs; the page beneath knows the rest. */
+  readonly renewBill = async (): Promise<void> => undefined;
+
   readonly payClicked = (mode: PayClickedProps): void => {
     if (this.params.ctData) CleverTapTracker.payment.payClicked({ ...this.params.ctData, ...mode });
   };
