@@ -213,7 +213,9 @@ test.each([
   'createTicketFromContactUs',
   'createticket',
   'updateticket',
-])('%s is sent once when its reply is damaged: what is new may be kept already', async (operation) => {
+  'validateCustomerOTP',
+  'generateTokenForMobikwik',
+])('%s is sent once when its reply is damaged: it may have done its work', async (operation) => {
   shop.faults.add({ operation, kind: 'malformed' });
   await post(operation);
   expect(timesSent(operation)).toBe(1);

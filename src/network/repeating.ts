@@ -38,6 +38,10 @@ const addsRecord = (url: string): boolean =>
     ServiceApi.RaiseQueryUpdateTickets,
   );
 
+/** A code is good for one use: sent twice, a right one would be refused. */
+const usesCode = (url: string): boolean =>
+  isOperation(url, ServiceApi.validateCustomerOTP, ServiceApi.validateMobiKwikOTP);
+
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
 
@@ -48,6 +52,6 @@ const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.de
 export const mayBeDone = (url: string, reply: ServerResponse): boolean => {
   const code = codeOf(reply);
   if (charges(url) || removesFromCart(url)) return !AppConstant.AUTH_ERROR.includes(code);
-  if (addsToCart(url) || addsRecord(url)) return !code || code === 200;
+  if (addsToCart(url) || addsRecord(url) || usesCode(url)) return !code || code === 200;
   return makesOrder(url) && code === 200;
 };

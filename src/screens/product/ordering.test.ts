@@ -208,6 +208,24 @@ test.each([
   leave();
 });
 
+test('while nobody can say whether it has arrived, the next try asks the cart first', async () => {
+  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await choose();
+  const sent = () => shop.sent.filter(({ operation }) => operation === 'addToCart').length;
+  const before = sent();
+  shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
+  shop.faults.add({ operation: 'isBuyNowOrGoToCart', kind: 'fail', reply: {}, times: 9 });
+  await page.ordering.addToCart(ADDTOCART);
+  await pause(510);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['Please try after sometime']]);
+  expect([went, shown().sTimeSlotId !== '']).toEqual([[], true]);
+
+  shop.faults.clear();
+  await page.ordering.addToCart(ADDTOCART);
+  expect([went[0]?.[1], sent() - before]).toEqual(['AddOnsScreen', 1]);
+  leave();
+});
+
 test('nor does one piece in the cart pass for a second one that was lost on the way there', async () => {
   const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
   await choose();

@@ -7,7 +7,7 @@ import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
 import type { PriceRecord, ProductDetails } from '@/base/product';
 import { asRecord, asText } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { shippingAmount } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -72,28 +72,30 @@ const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 /** An unknown number is neither more nor less than another. */
 const countCart = (): number => store.getState().cartCount.count ?? Number.NaN;
 
+/** A gift on its way into the cart, and what was there before it. */
+interface Sending {
+  gift: Parameters<typeof isInCart>[0];
+  wasThere: boolean;
+  count: number;
+}
+
 /**
- * After a reply that was lost on the way, only the cart knows whether the gift is in it. One more of those that were there
- * before shows in the number of pieces alone.
+ * After a reply that was lost on the way, only the cart knows whether the gift is in it; nothing when it does not answer
+ * either. One more of those that were there before shows in the number of pieces alone.
  */
-const hasArrived = async (form: RequestParams, wasThere: boolean): Promise<boolean> => {
-  const before = countCart();
-  const [isThere] = await Promise.all([
-    isInCart({
-      baseProductId: form.product_id,
-      productId: form.add_product_id,
-      pincode: form.pinCode,
-      deliveryDate: form.itemDesiredDeliveryDate,
-    }),
-    store.dispatch(CartCountAction.fetchCartCount()),
-  ]);
-  return isThere === true && (!wasThere || countCart() > before);
+const hasArrived = async ({ gift, wasThere, count }: Sending): Promise<boolean | undefined> => {
+  const [isThere] = await Promise.all([isInCart(gift), store.dispatch(CartCountAction.fetchCartCount())]);
+  if (!isThere || !wasThere) return isThere;
+  const more = countCart() - count;
+  return Number.isNaN(more) ? undefined : more > 0;
 };
 
 /** Puts the gift into the cart as it stands on the page. */
 export class Ordering {
   private isResting = false;
   private isSending = false;
+  /** The last try, as long as nobody can say what has become of it. */
+  private unanswered?: Sending;
 
   constructor(
     private readonly page: PdpPage,
@@ -188,24 +190,49 @@ export class Ordering {
     const { state } = this.page;
     state.setState({ isOrdering: true });
     const form = this.makeForm(pdp, gift, main);
-    const sending = addToCart(form);
+    const putting = this.putIntoCart(form, pdp.isProductAddedToCart);
     this.reportSending(press, form, pdp);
 
-    const reply = await sending;
-    const data = asRecord(reply.data);
-    const isAdded = reply.status
-      ? isSuccess(reply) && data.itemIndex === 0
-      : await hasArrived(form, pdp.isProductAddedToCart);
+    const { isAdded, reply } = await putting;
     state.setState({ isOrdering: false });
+    if (isAdded === undefined) {
+      alertLater(AppConstant.TryAfterSomeTime);
+      return;
+    }
     if (!isAdded) {
       alertLater('Product not added to cart. Please change your delivery date or time.');
       store.dispatch(refreshOffer());
       return;
     }
     if (reply.addonStatus === 'error') alertLater('Sorry Addons not added to cart.');
-    this.openAddOns(press, pdp, asText(data.orderItemSeqId));
+    this.openAddOns(press, pdp, asText(asRecord(reply.data).orderItemSeqId));
     this.page.say('sucessToast', 'This Gift has been added to cart');
     this.noteAdded(main.productId ?? '');
+  }
+
+  /** A second try first asks what has become of the first one: two of them would be two gifts. */
+  private async putIntoCart(
+    form: RequestParams,
+    wasThere: boolean,
+  ): Promise<{ isAdded?: boolean; reply: ServerResponse }> {
+    const gift = {
+      baseProductId: form.product_id,
+      productId: form.add_product_id,
+      pincode: form.pinCode,
+      deliveryDate: form.itemDesiredDeliveryDate,
+    };
+    const last = this.unanswered;
+    if (last && JSON.stringify(last.gift) === JSON.stringify(gift)) {
+      const isAdded = await hasArrived(last);
+      if (isAdded !== undefined) this.unanswered = undefined;
+      if (isAdded !== false) return { isAdded, reply: {} };
+    }
+    const sending = { gift, wasThere, count: countCart() };
+    const reply = await addToCart(form);
+    if (reply.status) return { isAdded: isSuccess(reply) && asRecord(reply.data).itemIndex === 0, reply };
+    const isAdded = await hasArrived(sending);
+    this.unanswered = isAdded === undefined ? sending : undefined;
+    return { isAdded, reply };
   }
 
   private makeForm(pdp: PdpState, gift: ProductDetails, main: ProductDetails): RequestParams {

@@ -110,13 +110,17 @@ describe('for the address book', () => {
   });
 
   test('an address is kept once when the answer to it is lost', async () => {
-    const { page, type, choosePincode } = await openForBook();
+    const { page, type, went, choosePincode } = await openForBook();
     type(kamala);
     await choosePincode('560003', 'Malleswaram');
     const count = shop.asha().addresses.length;
     shop.faults.add({ operation: 'addNewAddress', kind: 'malformed' });
+    shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: {}, times: 9 });
     await page.save();
-    expect(shop.asha().addresses).toHaveLength(count + 1);
+    expect([shop.asha().addresses.length, went.at(-1)?.[0]]).toEqual([count + 1, 'push']);
+    shop.faults.clear();
+    await page.save();
+    expect([shop.asha().addresses.length, went.at(-1)?.[0]]).toEqual([count + 1, 'goBack']);
   });
 
   test('the city always belongs to the pincode', async () => {

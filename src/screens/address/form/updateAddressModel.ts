@@ -12,9 +12,10 @@ import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String as Texts } from '@/config/texts';
-import { updateAddress } from '@/network/operations/addresses';
+import { fetchAddress, updateAddress } from '@/network/operations/addresses';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { ParameterBuilder } from '@/network/parameterBuilder';
+import type { RequestParams } from '@/network/urls';
 import { showNotice } from '@/platform/alert';
 import { AddressAction } from '@/store/addressBook';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -75,6 +76,13 @@ const startValues = ({ item, sInfo, isDigitalProduct }: UpdateAddressScreenParam
   };
 };
 
+const isInBook = async (entry: RequestParams): Promise<boolean> => {
+  const { data } = await fetchAddress({ viewIndex: 0 });
+  return asRecords(asRecord(data).addressList).some((known) =>
+    ['toName', 'phone', 'address'].every((name) => known[name] === entry[name]),
+  );
+};
+
 const isNew = ({ action }: UpdateAddressScreenParams): boolean => action === NEW_ADDRESS_REQUEST;
 
 const CHECKED_FOR_EMAIL = ['toName', 'phone', 'attnName'] as const;
@@ -96,6 +104,7 @@ export class UpdateAddressModel extends ReceiverModel {
   readonly isPlaceFixed: boolean;
   private readonly dropDraft: () => void;
   private isSaved = false;
+  private isUnanswered = false;
 
   constructor(
     readonly params: UpdateAddressScreenParams,
@@ -206,9 +215,9 @@ export class UpdateAddressModel extends ReceiverModel {
       locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
     };
     if (params.from === MYACCOUNT) {
-      const reply = await updateAddress(ParameterBuilder.getUpdateAddress(address, true), true);
-      if (isSuccess(reply)) this.finish(address);
-      return isSuccess(reply) ? '' : TryAfterSomeTime;
+      const isKept = await this.saveToBook(ParameterBuilder.getUpdateAddress(address, true));
+      if (isKept) this.finish(address);
+      return isKept ? '' : TryAfterSomeTime;
     }
     let sent: typeof address & { cartItemIndex?: number } = address;
     const outcome = await params.gift.send((cartItemIndex) => {
@@ -217,6 +226,14 @@ export class UpdateAddressModel extends ReceiverModel {
     }, this.form.values);
     if (outcome.isDone) this.finish(sent);
     return outcome.isDone ? '' : outcome.why;
+  }
+
+  /** After a lost answer the book tells whether the address has arrived: sent again, it would be there twice. */
+  private async saveToBook(entry: RequestParams): Promise<boolean> {
+    if (this.isUnanswered && (await isInBook(entry))) return true;
+    const reply = await updateAddress(entry, true);
+    this.isUnanswered = !reply.status;
+    return isSuccess(reply) || (this.isUnanswered && (await isInBook(entry)));
   }
 
   private finish(address: object): void {

@@ -135,6 +135,9 @@ export const openedCatalogue = ({ catalogId, categoryUrl }: GiftListParams): str
   return isAbroad(browsed) ? browsed : categoryUrl ? getCatalogId(categoryUrl) : '';
 };
 
+/** The switch may come with the first gifts. */
+export const isListedByPlatform = (): boolean => FeatureControl.allPlpToR2 || FeatureControl.isPlpSwitchToR2;
+
 export const newGiftListState = (params: GiftListParams): GiftListState => ({
   viewIndex: 0,
   viewSize: 20,
@@ -179,7 +182,7 @@ export const newGiftListState = (params: GiftListParams): GiftListState => ({
   plpPromotionalBanners: [],
   ratingReviews: [],
   productAttrs: {},
-  isPlpListR2: FeatureControl.allPlpToR2 || FeatureControl.isPlpSwitchToR2,
+  isPlpListR2: isListedByPlatform(),
 
   showPinCodeSelection: true,
 

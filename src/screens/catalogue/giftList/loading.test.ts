@@ -1,6 +1,7 @@
 import { pause } from '@/base/pause';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
+import { FeatureControl } from '@/config/featureControl';
 import type { Fault } from '../../../../shop/faults';
 import { whyEmpty } from './emptyList';
 import { hasMorePages } from './giftListState';
@@ -227,6 +228,15 @@ test.each<[string, Opening]>([
   world.shop.faults.clear();
   expect(state()).toMatchObject(seen);
   expect(world.asked).toHaveLength(asked);
+});
+
+test('the switch of the listing service may come with the first gifts', async () => {
+  FeatureControl.change({ isPlpSwitchToR2: false });
+  const { leave, state } = world.openList({ productCategoryId: 'cakes' });
+  FeatureControl.change({ isPlpSwitchToR2: true });
+  await world.rest();
+  expect([state().isPlpListR2, state().giftList.length > 0]).toEqual([true, true]);
+  leave();
 });
 
 test('a first page that fails is told from a place that is not served, and comes with the next try', async () => {

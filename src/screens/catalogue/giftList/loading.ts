@@ -5,7 +5,7 @@ import { AppConstant } from '@/config/constants';
 import { getR2GiftList } from '@/network/forms/listing';
 import { fetchProductList } from '@/network/operations/catalogue';
 import { readFacets } from './facets';
-import { type GiftListState, type GiftListStore, hasMorePages } from './giftListState';
+import { type GiftListState, type GiftListStore, hasMorePages, isListedByPlatform } from './giftListState';
 import { chosenCountry, isAbroad } from './places';
 import type { GiftListItem, GiftListParams } from './records';
 import { type ListReply, readReply } from './replies';
@@ -109,7 +109,8 @@ export class ListPages {
   }
 
   private takeGifts({ gifts, isCategory, facets, about }: GiftsReply, page: number): void {
-    const { giftList, plpPromotionalBanners, categoryId, searchString, isPlpListR2 } = this.list.getState();
+    const { giftList, plpPromotionalBanners, categoryId, searchString } = this.list.getState();
+    const isPlpListR2 = isListedByPlatform();
     const isMiss = about.noResultsFound || gifts.length === 0;
     if (page === 0 && isMiss && (this.showTodaysOfIndia() || this.fallBack())) return;
 
@@ -125,6 +126,7 @@ export class ListPages {
       viewIndex: page,
       giftList: known,
       rows: buildRows(known, plpPromotionalBanners),
+      isPlpListR2,
       filterOptions: readFacets(facets, isPlpListR2),
       // The next page is asked for by category alone, so one has to be there.
       searchString: isCategory && categoryId ? '' : searchString,

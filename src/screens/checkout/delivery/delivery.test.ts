@@ -131,6 +131,15 @@ test('a slot that moves just before the order is shown first', async () => {
   expect(went.at(-1)?.[1]).toBe('PaymentPage');
 });
 
+test('one that has moved to hours that are over, too, is chosen anew', async () => {
+  const { page, shown, asha } = await openPage([cake, plant]);
+  Object.assign(asha.cart[1] ?? {}, { missedSlot: { start: '09:00:00', end: '11:00:00' } });
+  await page.getCartItem();
+  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 1 });
+  await page.order.proceedToPay();
+  expect([page.sheets.opened, shown().place]).toEqual([undefined, { cartIndex: 1, part: 'delivery' }]);
+});
+
 test('no order goes out without a sender because their details did not arrive', async () => {
   shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'fail', times: 99 });
   const { page, shown, went } = await openPage([cake]);

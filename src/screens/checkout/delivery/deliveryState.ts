@@ -140,6 +140,8 @@ export const newDeliveryState = (): DeliveryState => ({
   carryBagWithoutAdd: '',
 });
 
-/** Gifts whose slot the server had to move. */
+/** Gifts whose slot the server had to move, unless the new one is over, too: the shopper then chooses. */
 export const movedGifts = (groups: DeliveryGroup[] = []): DeliveryGroup[] =>
-  groups.filter(({ products }) => products[0]?.timeSlotChangeMsg);
+  groups.filter(
+    ({ products, deliveryDetails }) => products[0]?.timeSlotChangeMsg && !deliveryDetails.expiredTime,
+  );

@@ -77,6 +77,15 @@ test('day, method and slot go back together, each of them as it was tapped last'
   await waitFor(() => expect(route().name).toBe('main'));
 });
 
+test('the gift costs what it costs on the chosen day', async () => {
+  const productDetails = { ...item.productDetails, productPrice: 2999, quantity: 1 };
+  open({ productId: known.dearerOnOneDay, productDetails });
+  await screen.findByText(/^₹ 2,999/);
+  await openMonth();
+  fireEvent.press(day(15));
+  await screen.findByText(/^₹ 3,499/);
+});
+
 test.each([
   ['the gift has none', { selectedDate: undefined }, '12-05-2027'],
   ['its own is blocked', { selectedDate: '2027-05-18' }, '12-05-2027'],

@@ -40,6 +40,7 @@ export const DaCalenderView = () => {
   const calendar = useScreenModel(() => new DaCalenderModel(params, navigation));
   const enabledDates = useModelState(calendar, (state) => state.enabledDates);
   const selectedDate = useModelState(calendar, (state) => state.selectedDate);
+  const price = useModelState(calendar, (state) => state.price);
   const hasSlot = useModelState(calendar, (state) => state.timeSlotdata !== undefined);
   const { productDetails: gift } = params.data;
   const isSeveral = Boolean(gift.isMultiOrderProduct);
@@ -48,7 +49,7 @@ export const DaCalenderView = () => {
     <View style={styles.page}>
       <Header leftIcon="back" headerTitle="Delivery Date & Time" onPressBack={calendar.back} />
       <ScrollView contentContainerStyle={styles.body}>
-        <Product {...gift} />
+        <Product {...gift} productPrice={price ?? gift.productPrice} />
         {!enabledDates && <LoaderCenter />}
         {enabledDates && selectedDate === '' && (
           <Text role="alert" style={[textStyle.mGrey5, styles.none]}>

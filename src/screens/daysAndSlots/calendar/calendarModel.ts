@@ -1,6 +1,7 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { addDays, countBetween, readTime } from '@/base/clockTime';
 import { logError } from '@/base/errorLog';
+import { asNumber, asRecord } from '@/base/records';
 import type {
   CartCalendarData,
   CheckoutCalendarData,
@@ -8,9 +9,12 @@ import type {
 } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { SlotChoice } from '@/base/shipping';
+import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { getBlockedDates } from '@/network/operations/product';
+import { AppConstant } from '@/config/constants';
+import { getDateAndGeoPrice } from '@/network/forms/deliveryDates';
+import { getBlockedDates, getDeliveryDatesAndGeoPrice } from '@/network/operations/product';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { firstDays, freeDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { ScreenModel } from '../../screenModel';
@@ -36,6 +40,8 @@ interface DaCalenderState {
   enabledDates?: string[];
   /** "" when there is none to choose. */
   selectedDate: string;
+  /** Of one piece on that day, once it is known; some days are dearer. */
+  price?: number;
   /** Method and slot of that day; missing until a slot was tapped. */
   timeSlotdata?: SlotChoice;
 }
@@ -45,6 +51,7 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
   readonly sheets = new PageSheets<{ calendar: undefined }>();
   readonly reports: CalendarReports;
   readonly calenderList: string[];
+  private readonly takeTurn = createTurns();
 
   constructor(
     private readonly params: DaCalenderViewParams,
@@ -68,6 +75,7 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     // What the gift has may be over or blocked by now.
     const selectedDate = possible.includes(ownDay) ? ownDay : (possible[0] ?? '');
     this.set({ enabledDates, selectedDate });
+    if (selectedDate !== ownDay) this.loadPrice();
   }
 
   protected override onBack(): void {
@@ -80,6 +88,7 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
   chooseDay = (selectedDate: string): void => {
     this.sheets.close('calendar');
     this.set({ selectedDate });
+    this.loadPrice();
     this.reports.dayPicked(selectedDate);
 
     const { data, returnData } = this.params;
@@ -90,6 +99,17 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
       returnData({ selectedDate }, productPrimaryCategoryId);
     }
   };
+
+  /** The gift has its price from the day that it had before. Abroad it is the same on all days. */
+  private async loadPrice(): Promise<void> {
+    const { productId, pinCode, isInternational } = this.params.data;
+    if (isInternational || !this.state.selectedDate) return;
+    const isLatest = this.takeTurn();
+    const reply = await getDeliveryDatesAndGeoPrice(
+      getDateAndGeoPrice(productId, pinCode, this.state.selectedDate, AppConstant.INDIA_CATALOG),
+    );
+    if (isLatest()) this.set({ price: asNumber(asRecord(reply.data).price) || undefined });
+  }
 
   takeSlot = (timeSlotdata: SlotChoice | undefined): void => this.set({ timeSlotdata });
 
