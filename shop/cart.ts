@@ -119,10 +119,12 @@ export const makeLine = (
   };
 };
 
-/** A new gift stands before the others. */
+let lastSeqId = 0;
+
+/** A new gift stands before the others. Its id was never that of another one, which a second phone may still show. */
 export const addLine = (cart: CartLine[], line: CartLine): CartLine[] => {
-  const last = Math.max(0, ...cart.map(({ seqId }) => Number(seqId)));
-  return [{ ...line, seqId: `${last + 1}`.padStart(5, '0') }, ...cart];
+  lastSeqId = Math.max(lastSeqId, ...cart.map(({ seqId }) => Number(seqId))) + 1;
+  return [{ ...line, seqId: `${lastSeqId}`.padStart(5, '0') }, ...cart];
 };
 
 /** Adds to what is there already, up to the most that one can buy. */

@@ -276,3 +276,14 @@ test('a saved card that fits the coupon of its bank pays less, and credit on its
   shop.visitors.gateways.charge(reference, amount, shop.clock.now(), true);
   expect(before - (await free())).toBe(100);
 });
+
+test('what a guest has in the cart joins that of the account', async () => {
+  const gifts = async () =>
+    (await ask('viewCart')).data.items.map(({ productId }: { productId: string }) => productId);
+  await logIn();
+  await post('addToCart', `product_id=${known.withoutRatings}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  session = '';
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  await logIn();
+  expect(await gifts()).toEqual([cake, known.withoutRatings]);
+});

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { addLine } from './cart';
 import { Codes } from './codes';
 import { Gateways } from './gateways';
 import { Mobikwik } from './mobikwik';
@@ -79,14 +80,14 @@ export class Visitors {
   }
 
   /**
-   * Opens the session of a person who has just logged in; what a guest had put into the cart comes along. The old
+   * Opens the session of a person who has just logged in; what a guest had put into the cart joins what is there. The old
    * session stays a guest's: requests that are still under way with its id must not open yet another one.
    */
   logIn(before: Visitor, person: Person): Visitor {
     const visitor = this.open(person);
-    if (!before.person && before.cart.length) {
-      visitor.cart = before.cart;
-      visitor.couponCode = before.couponCode;
+    if (!before.person) {
+      visitor.cart = before.cart.reduceRight(addLine, visitor.cart);
+      visitor.couponCode = before.couponCode || visitor.couponCode;
     }
     return visitor;
   }

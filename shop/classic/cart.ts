@@ -104,6 +104,7 @@ const changeLine =
   };
 
 const setQuantity = (request: ShopRequest, number: number, quantity: number) => {
+  if (!lineAt(request, `${number}`)) return NO_LINE;
   const cart = withQuantity(request.visitor.cart, number, quantity);
   if (!cart) return NO_QUANTITY;
   request.visitor.cart = cart;

@@ -3,6 +3,7 @@ import type { LooseRecord } from '@/base/records';
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { fetchWithin, TOO_LATE } from '@/platform/fetchWithin';
 import { type Download, downloadFile, identityHeaders } from '@/platform/http';
 import { monitoring } from '@/platform/monitoring';
 import { system } from '@/platform/system';
@@ -32,7 +33,7 @@ const LOGIN_HEADERS: Headers = {
 export const OFFLINE: ServerResponse = Object.freeze({});
 
 /** Stands in for the reply of a server that did not answer in time, and may yet have done what it was asked. */
-export const TIMED_OUT: ServerResponse = Object.freeze({ error: 'no reply in time' });
+export const TIMED_OUT: ServerResponse = Object.freeze({ error: TOO_LATE.message });
 
 const readReply = (text: string): ServerResponse => {
   let reply: ServerResponse | undefined;
@@ -50,20 +51,15 @@ const exchange = async (
   url: string,
   request: { method: 'GET' | 'POST'; headers: Headers; body?: string },
 ): Promise<ServerResponse> => {
-  const waiting = new AbortController();
-  const timer = setTimeout(() => waiting.abort(), Api.timeout);
   try {
     if (url.startsWith('/')) throw new TypeError('the host is not known yet');
     monitoring.requestSent(url, request.body ?? '');
     // The session travels in a header of ours: cookies that the system has kept would contradict it.
-    const response = await fetch(url, { ...request, credentials: 'omit', signal: waiting.signal });
-    return readReply(await response.text());
+    return readReply(await fetchWithin(Api.timeout, url, request, (response) => response.text()));
   } catch (error) {
-    const reply = waiting.signal.aborted ? TIMED_OUT : { error: `${error}` };
+    const reply = error === TOO_LATE ? TIMED_OUT : { error: `${error}` };
     logError('API_RESPONSE_ISSUE', { url, ...request, ...reply });
     return reply;
-  } finally {
-    clearTimeout(timer);
   }
 };
 

@@ -7,6 +7,7 @@ import { getCityOnPincode, resolvePincode } from '@/network/operations/places';
 import { ServiceApi } from '@/network/serviceApi';
 import { Api } from '@/network/transport';
 import { currentPlace } from '@/platform/currentPlace';
+import { fetchWithin } from '@/platform/fetchWithin';
 import { choosePlace, type FoundPlace } from '@/platform/placeSearch';
 import { perSystem, system } from '@/platform/system';
 
@@ -55,22 +56,15 @@ const ask = async (
   key: string,
   request: { method?: 'POST'; body?: string; headers?: Record<string, string> },
 ): Promise<LooseRecord | undefined> => {
-  const waiting = new AbortController();
-  const timer = setTimeout(() => waiting.abort(), Api.timeout);
+  const headers = { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, ...request.headers };
   try {
-    const response = await fetch(url, {
-      ...request,
-      headers: { 'Content-Type': 'application/json', 'X-Goog-Api-Key': key, ...request.headers },
-      credentials: 'omit',
-      signal: waiting.signal,
+    return await fetchWithin(Api.timeout, url, { ...request, headers }, async (response) => {
+      if (!response.ok) throw new Error(`the places service answers ${response.status}`);
+      return asRecord(await response.json());
     });
-    if (!response.ok) throw new Error(`the places service answers ${response.status}`);
-    return asRecord(await response.json());
   } catch (error) {
     logError(tag, error);
     return undefined;
-  } finally {
-    clearTimeout(timer);
   }
 };
 

@@ -7,6 +7,8 @@ import { settled } from '@/base/settled';
 import { sharedLoad } from '@/base/sharedLoad';
 import { AppConstant } from '@/config/constants';
 import { findPlatform } from '@/network/platformHost';
+import { Api } from '@/network/transport';
+import { fetchWithin } from '@/platform/fetchWithin';
 import { isConnected } from '@/platform/reachability';
 import { askForHomeAhead } from '@/screens/home/content';
 import { AppUpdateUtils } from '@/utils/appUpdate';
@@ -14,8 +16,8 @@ import { hasKeptPages } from '../openPages';
 
 const { CLEVERTAP, SPLASH } = AppConstant;
 
-const readJson = async (address: string): Promise<unknown> =>
-  (await fetch(address, { credentials: 'omit' })).json();
+const readJson = (address: string): Promise<unknown> =>
+  fetchWithin(Api.timeout, address, {}, (response) => response.json());
 
 const loadCity = async (): Promise<void> => {
   runValues.browsingCity = asText(asRecord(await readJson(AppConstant.geoApi)).city);

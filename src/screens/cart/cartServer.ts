@@ -11,7 +11,7 @@ import type { Cart } from './records';
 const DONE: Outcome = { isDone: true };
 const notDone = (why: string): Outcome => ({ isDone: false, why });
 
-const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
+export const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
 
 /** Shows what a reply says of the cart. When it says nothing, the answer is false, and what is on show stays. */
 type Take = (reply: ServerResponse) => boolean;

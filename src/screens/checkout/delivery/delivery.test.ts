@@ -122,6 +122,18 @@ test('a gift that came into the cart elsewhere is not ordered unseen', async () 
   expect(went).toEqual([]);
 });
 
+test('nor is the same cake for somebody else, which another phone has put in its place', async () => {
+  const { page, asha, went } = await openPage([cake, plant]);
+  const [line] = asha.cart;
+  asha.cart = asha.cart.slice(1);
+  fillCart(shop, asha, [cake]);
+  Object.assign(asha.cart[0] ?? {}, { addressId: line?.addressId });
+  await page.order.proceedToPay();
+  expect([toast(), went]).toEqual(['Your cart has changed meanwhile. Please look at it again.', []]);
+  await page.order.proceedToPay();
+  expect(went.at(-1)?.[1]).toBe('PaymentPage');
+});
+
 test('a slot that moves just before the order is shown first', async () => {
   const { page, went, asha } = await openPage([cake, plant]);
   Object.assign(asha.cart[1] ?? {}, { missedSlot: { start: '09:00:00', end: '11:00:00' } });

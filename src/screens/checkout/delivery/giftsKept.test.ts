@@ -86,14 +86,8 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
     for (const person of people) Object.assign(person, { cart: [], addresses: neighbours });
     /** What each gift may have: what was saved last, and what was sent since and had no good answer. */
     const wishes = new Map<string, Record<Wish, string[]>>();
-    const keys = new Set<string>();
     const addGift = (person: Person): void => {
-      const number = Math.max(0, ...person.cart.map(({ seqId }) => Number(seqId))) + 1;
-      // The shop gives freed numbers again; with the same product, too, nobody could tell the gifts apart.
-      const choice = GIFTS.filter(([id]) => !keys.has(`${person.partyId} ${number} ${id}`));
-      if (!choice.length) return;
-      const [productId, inDays] = oneOf(choice);
-      keys.add(`${person.partyId} ${number} ${productId}`);
+      const [productId, inDays] = oneOf(GIFTS);
       const place = oneOf(PLACES);
       const withIt = addons.slice(0, random(3)).map(({ id }) => id);
       fillCart(shop, person, [{ productId, place, placeName: place, inDays, addons: withIt }]);

@@ -3,12 +3,12 @@ import { giftKey, keyOfGroup } from '@/base/giftKey';
 import type { MarkedLine } from '../../cart/cartServer';
 import type { DeliveryCart, SeenGift } from './deliveryState';
 
-/** Every line with what it is, and whose, and which gift it goes with. */
+/** Every line with what it is, whose and where to, and which gift it goes with. */
 export const markedLines = ({ productDetails, shopper }: DeliveryCart): MarkedLine[] =>
-  productDetails.flatMap(({ orderItemSeqId, products }) =>
+  productDetails.flatMap(({ orderItemSeqId, products, addressInfo }) =>
     products.map(({ cartItemIndex, productId }) => ({
       index: cartItemIndex,
-      mark: `${shopper} ${giftKey({ orderItemSeqId, productId })}`,
+      mark: `${shopper} ${giftKey({ orderItemSeqId, productId })} ${addressInfo.pinCode}`,
     })),
   );
 
@@ -29,6 +29,18 @@ const factsOf = (group: DeliveryGroup) => [
 
 const groupOf = ({ cart, index }: SeenGift): DeliveryGroup | undefined =>
   cart.productDetails.find(({ products }) => products.some(({ cartItemIndex }) => cartItemIndex === index));
+
+/** What goes to whom, and when. */
+export const deliveriesOf = ({ productDetails }: DeliveryCart): string =>
+  JSON.stringify(
+    productDetails.map((group) => [
+      keyOfGroup(group),
+      group.addressInfo.pinCode,
+      group.addressDetails.contactMechId,
+      group.deliveryDetails.deliveryDateId,
+      group.deliveryDetails.timeSlotId,
+    ]),
+  );
 
 export const stampOf = ({ productDetails, cartAmountDetails }: DeliveryCart, seen?: SeenGift): string => {
   const gift = seen && groupOf(seen);

@@ -11,11 +11,13 @@ import * as operations from '@/network/operations/checkout';
 import { Api } from '@/network/transport';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
+import { CART_HAS_CHANGED } from '../../cart/cartServer';
 import { wholeRupees } from '../../cart/costs/amounts';
 import { walletLabels } from '../../cart/costs/walletLabels';
 import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
 import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
+import { deliveriesOf } from './knownCart';
 import { keepContact } from './sender';
 
 const PAYMENT_IS_NEXT = 'paymentoptions';
@@ -101,7 +103,8 @@ export class PlaceOrder {
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
   private readonly callPlaceOrderAPI = async (): Promise<void> => {
     const { page } = this;
-    const seen = movedSlots(page.read().cart);
+    const before = page.read().cart;
+    const seen = movedSlots(before);
     const isRead = await page.readCart();
     const { cart, senderDetails, showLogin } = page.read();
     if (!isRead || senderDetails === NO_SENDER) {
@@ -112,7 +115,12 @@ export class PlaceOrder {
       page.sheets.open('movedSlots');
       return;
     }
-    if (!cart || !this.isComplete() || !(await this.isPaidAsShown(cart))) return;
+    if (!cart || !this.isComplete()) return;
+    if (before && deliveriesOf(before) !== deliveriesOf(cart)) {
+      tellFailure(CART_HAS_CHANGED);
+      return;
+    }
+    if (!(await this.isPaidAsShown(cart))) return;
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const sender = { ...senderDetails, makeProfileCity: 'Y' };
