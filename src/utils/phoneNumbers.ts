@@ -1,5 +1,7 @@
 const INDIA = '91';
 const INDIAN_LENGTH = 10;
+/** "0091" and the number. */
+const LONGEST_TYPED = 14;
 
 /**
  * Côte d'Ivoire, Benin, Gabon, Congo, San Marino and Italy: there a leading 0 belongs to the number. Elsewhere it is
@@ -17,9 +19,9 @@ export const phoneDigits = (text: string, countryCode: string): string => {
   const digits = text.replace(/\D/g, '');
   const code = codeOf(countryCode);
   const hasPlus = /^\s*\+/.test(text);
-  // Without its "+", and cut to ten digits, a number from abroad would pass for one of India.
-  if (hasPlus && !digits.startsWith(code) && (code === INDIA || code.startsWith(digits))) return `+${digits}`;
-  if (code === INDIA && !hasPlus) return digits.replace(/^(?:(?:00)?91|0)(?=\d{10}$)/, '');
+  // Without its "+" a number of another country would pass for one of this.
+  if (hasPlus && !digits.startsWith(code)) return `+${digits}`;
+  if (code === INDIA && !hasPlus) return digits.replace(/^(?:(?:00)?91|0(?!0))(?=\d{10}$)/, '');
   const prefix = [hasPlus ? code : `00${code}`].find((start) => digits.startsWith(start)) ?? '';
   const number = digits.slice(prefix.length);
   return KEEP_ZERO.includes(code) ? number : number.replace(/^0(?=[1-9])/, '');
@@ -31,5 +33,6 @@ export const typedPhone = (text: string, countryCode: string, before: string): s
   if (codeOf(countryCode) !== INDIA || digits.startsWith('+')) return digits;
   // One more key in a full field would push out its last digit.
   const isOneTooMany = before.length === INDIAN_LENGTH && digits.length === INDIAN_LENGTH + 1;
-  return isOneTooMany ? before : digits.slice(0, INDIAN_LENGTH);
+  if (isOneTooMany && !digits.startsWith('0')) return before;
+  return digits.slice(0, digits.startsWith('0') ? LONGEST_TYPED : INDIAN_LENGTH);
 };

@@ -123,8 +123,12 @@ test('a cake goes into the cart as it stands on the page, and its message with i
     ),
   );
 
+  const isBlank = () =>
+    expect([shown().personalizedOptions, state().messagecardDetails]).toEqual([[], undefined]);
+  isBlank();
+  page.store.setState({ messagecardDetails: card });
   await page.loads.show(request(known.cakeFromTomorrow));
-  expect([shown().personalizedOptions, state().messagecardDetails]).toEqual([[], undefined]);
+  isBlank();
   leave();
 });
 
@@ -208,7 +212,10 @@ test.each([
   leave();
 });
 
-test('while nobody can say whether it has arrived, the next try asks the cart first', async () => {
+test.each([
+  ['is done', '', ['AddOnsScreen'], undefined],
+  ['says that the cart has it otherwise', 'For Ravi', [], /as you had chosen it before/],
+])('while nobody can say whether it has arrived, the next try %s', async (_, message, pages, told) => {
   const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
   await choose();
   const sent = () => shop.sent.filter(({ operation }) => operation === 'addToCart').length;
@@ -221,8 +228,12 @@ test('while nobody can say whether it has arrived, the next try asks the cart fi
   expect([went, shown().sTimeSlotId !== '']).toEqual([[], true]);
 
   shop.faults.clear();
+  jest.mocked(showAlert).mockClear();
+  if (message) enter('msgOnCake', 'TEXT', message);
   await page.ordering.addToCart(ADDTOCART);
-  expect([went[0]?.[1], sent() - before]).toEqual(['AddOnsScreen', 1]);
+  await pause(510);
+  expect([went.map(([, name]) => name), sent() - before]).toEqual([pages, 1]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(told ? [[expect.stringMatching(told)]] : []);
   leave();
 });
 

@@ -74,6 +74,7 @@ const countCart = (): number => store.getState().cartCount.count ?? Number.NaN;
 
 /** A gift on its way into the cart, and what was there before it. */
 interface Sending {
+  form: RequestParams;
   gift: Parameters<typeof isInCart>[0];
   wasThere: boolean;
   count: number;
@@ -195,6 +196,11 @@ export class Ordering {
 
     const { isAdded, reply } = await putting;
     state.setState({ isOrdering: false });
+    if (isAdded === 'as before') {
+      alertLater('This gift is in your cart already, as you had chosen it before. Please look at it there.');
+      store.dispatch(PdpAction.checkProductAddedToCart());
+      return;
+    }
     if (isAdded === undefined) {
       alertLater(AppConstant.TryAfterSomeTime);
       return;
@@ -214,7 +220,7 @@ export class Ordering {
   private async putIntoCart(
     form: RequestParams,
     wasThere: boolean,
-  ): Promise<{ isAdded?: boolean; reply: ServerResponse }> {
+  ): Promise<{ isAdded?: boolean | 'as before'; reply: ServerResponse }> {
     const gift = {
       baseProductId: form.product_id,
       productId: form.add_product_id,
@@ -222,12 +228,14 @@ export class Ordering {
       deliveryDate: form.itemDesiredDeliveryDate,
     };
     const last = this.unanswered;
-    if (last && JSON.stringify(last.gift) === JSON.stringify(gift)) {
-      const isAdded = await hasArrived(last);
-      if (isAdded !== undefined) this.unanswered = undefined;
-      if (isAdded !== false) return { isAdded, reply: {} };
+    if (last) {
+      const hasFirst = await hasArrived(last);
+      if (hasFirst === undefined) return { reply: {} };
+      this.unanswered = undefined;
+      const isSame = JSON.stringify(last.form) === JSON.stringify(form);
+      if (hasFirst) return { isAdded: isSame || 'as before', reply: {} };
     }
-    const sending = { gift, wasThere, count: countCart() };
+    const sending = { form, gift, wasThere, count: countCart() };
     const reply = await addToCart(form);
     if (reply.status) return { isAdded: isSuccess(reply) && asRecord(reply.data).itemIndex === 0, reply };
     const isAdded = await hasArrived(sending);
@@ -296,6 +304,7 @@ export class Ordering {
   /** What was made for this gift is in the cart with it: the next one starts without. */
   private noteAdded(productId: string): void {
     store.dispatch(PdpAction.resetPersonalizedImageAndText());
+    this.page.state.setState({ messagecardDetails: undefined });
     store.dispatch(PdpAction.checkProductAddedToCart());
     store.dispatch(PdpAction.getFrequentlyProducts());
     if (FeatureControl.plpAddToCartEnable) {

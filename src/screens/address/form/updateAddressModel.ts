@@ -76,10 +76,23 @@ const startValues = ({ item, sInfo, isDigitalProduct }: UpdateAddressScreenParam
   };
 };
 
+const KEPT_FIELDS = [
+  'toName',
+  'phone',
+  'flatHouseNo',
+  'address',
+  'address2',
+  'directions',
+  'landmark',
+  'postalcode',
+  'city',
+];
+const written = (text: unknown): string => asText(text).replace(NO_CITY, '');
+
 const isInBook = async (entry: RequestParams): Promise<boolean> => {
   const { data } = await fetchAddress({ viewIndex: 0 });
   return asRecords(asRecord(data).addressList).some((known) =>
-    ['toName', 'phone', 'address'].every((name) => known[name] === entry[name]),
+    KEPT_FIELDS.every((name) => written(known[name]) === written(entry[name])),
   );
 };
 

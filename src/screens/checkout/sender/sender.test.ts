@@ -51,7 +51,7 @@ test('the page gets changed copies, with all that the form does not know', () =>
   const { sender, saved, updateSenderDetails } = open({ senderName: 'Asha Rao Required' });
   sender.chooseSalutation({ key: 'DR', value: 'Dr.', isSelected: false, logo: '' });
   sender.chooseCountry(SINGAPORE);
-  sender.typeText('primaryContactNumber', '+8123-4567');
+  sender.typeText('primaryContactNumber', '+65 8123-4567');
   sender.save();
   expect(saved()).toMatchObject({
     senderName: 'Asha Rao',
