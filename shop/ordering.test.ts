@@ -284,6 +284,12 @@ test('what a guest has in the cart joins that of the account', async () => {
   await post('addToCart', `product_id=${known.withoutRatings}&${home}&${onMarch(3, 'STANDARD', '11')}`);
   session = '';
   await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  const guest = session;
+  await logIn();
+  expect(await gifts()).toEqual([cake, known.withoutRatings]);
+
+  // The reply to a login may be lost, and the guest logs in again.
+  session = guest;
   await logIn();
   expect(await gifts()).toEqual([cake, known.withoutRatings]);
 });

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { addLine } from './cart';
 import { Codes } from './codes';
 import { Gateways } from './gateways';
 import { Mobikwik } from './mobikwik';
@@ -86,7 +85,9 @@ export class Visitors {
   logIn(before: Visitor, person: Person): Visitor {
     const visitor = this.open(person);
     if (!before.person) {
-      visitor.cart = before.cart.reduceRight(addLine, visitor.cart);
+      // Once: the reply to a login may be lost, and the guest logs in again.
+      const isNew = ({ seqId }: CartLine) => !before.cart.some((line) => line.seqId === seqId);
+      visitor.cart = [...before.cart, ...visitor.cart.filter(isNew)];
       visitor.couponCode = before.couponCode || visitor.couponCode;
     }
     return visitor;

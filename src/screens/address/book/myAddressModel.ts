@@ -37,7 +37,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
 
   constructor({ salutationObj = [] }: MyAddressScreenParams, navigation: ScreenNavigation) {
     super({ salutationObj, focus: 0 }, navigation);
-    this.untilClosed(() => store.dispatch(AddressAction.resetData()));
+    this.untilClosed(this.empty);
   }
 
   protected override get pageName(): string {
@@ -58,7 +58,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
     this.highlight(0);
   }
 
-  /** The checkout above may have changed addresses, and emptied the book. */
+  /** A page above has changed addresses, and emptied the book. */
   protected override onReturn(): void {
     if (!store.getState().addressReducer.addressFetched) this.reload();
   }
@@ -68,6 +68,11 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
   }
 
   readonly highlight = (focus: number): void => this.set({ focus });
+
+  /** It loads anew when the page is back in front. */
+  private readonly empty = (): void => {
+    store.dispatch(AddressAction.resetData());
+  };
 
   readonly reload = (): void => {
     store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
@@ -92,7 +97,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
       isDigitalProduct: false,
       sInfo: MR,
       salutationObj: this.state.salutationObj,
-      onAddNewAddress: this.reload,
+      onAddNewAddress: this.empty,
     });
 
   readonly edit = (address: SavedAddress): void => {
@@ -101,7 +106,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
       item: address,
       sInfo: titleOf(address, salutationObj),
       salutationObj,
-      onAddressEdited: this.reload,
+      onAddressEdited: this.empty,
     });
   };
 

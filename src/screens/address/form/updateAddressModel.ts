@@ -251,7 +251,6 @@ export class UpdateAddressModel extends ReceiverModel {
 
   private finish(address: object): void {
     this.isSaved = true;
-    store.dispatch(AddressAction.resetData());
     const { params, streets } = this;
     if (isNew(params)) this.dropDraft();
     CDPAnalyticsTracker.cdp_addAddress(
@@ -260,7 +259,10 @@ export class UpdateAddressModel extends ReceiverModel {
       CDPUtils.getUpdateAddress(address),
     );
     if (this.isForBook) params.onAddNewAddress?.();
-    else params.onResultReceived?.(RESULT_OK);
+    else {
+      store.dispatch(AddressAction.resetData());
+      params.onResultReceived?.(RESULT_OK);
+    }
     if (this.state.isGermanAddress)
       AdobeAnalyticsTracker.cartUseGermanyaddress(
         'checkout:usethisaddress',
