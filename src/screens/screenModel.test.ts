@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { payments } from '@/base/payments';
 import { runValues } from '@/base/runValues';
@@ -85,4 +86,40 @@ test('that the login has ended is told once, in front of everything, and never d
   page.focus();
   expect(told()).toBe(2);
   page.close();
+});
+
+test('what a page shows is loaded again when it comes to the front old or changed, and never during a payment', async () => {
+  const answers: boolean[] = [];
+  const renew = jest.fn(async () => answers.shift() ?? true);
+  class ListPage extends Page {
+    protected override renew = renew;
+    change = () => this.noteChange();
+  }
+  const comeBack = jest.spyOn(AppState, 'addEventListener');
+  jest.useFakeTimers();
+  const page = new ListPage({}, testNavigation().navigation);
+  const back = async () => {
+    page.blur();
+    page.focus();
+    await jest.advanceTimersByTimeAsync(0);
+    return renew.mock.calls.length;
+  };
+  page.focus();
+  expect(await back()).toBe(0);
+  page.change();
+  answers.push(false);
+  expect(await back()).toBe(1);
+  // Without an answer the page is still old.
+  expect(await back()).toBe(2);
+  expect(await back()).toBe(2);
+
+  jest.advanceTimersByTime(60_000);
+  const endPayment = payments.begin();
+  expect(await back()).toBe(2);
+  endPayment();
+  comeBack.mock.lastCall?.[1]('active');
+  expect(renew).toHaveBeenCalledTimes(3);
+  page.blur();
+  page.close();
+  jest.useRealTimers();
 });

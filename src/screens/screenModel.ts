@@ -1,5 +1,6 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { useStore } from 'zustand';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
@@ -13,6 +14,9 @@ import { backKey } from '@/platform/backKey';
 import { shopperChanges } from '@/store/shopper';
 import { type MarkOf, whileBusy } from './waits';
 
+/** Milliseconds for which a page trusts what it has loaded. */
+const FRESH_FOR = 60_000;
+
 /**
  * What a screen knows and does, without React: its state, and its operations as methods. The views draw fields of the
  * state and call the operations. Timers and listeners belong to the model and end with it.
@@ -21,8 +25,11 @@ export abstract class ScreenModel<State extends object> {
   readonly store: StoreApi<State>;
   private readonly endings: (() => void)[] = [];
   private releaseBackKey = (): void => undefined;
+  private stopWatching = (): void => undefined;
   private visits = 0;
   private hasLoginEnded = false;
+  private loadedAt = 0;
+  private isOutdated = false;
 
   constructor(
     initial: State,
@@ -90,6 +97,27 @@ export abstract class ScreenModel<State extends object> {
   onReopened(_params: object): void {}
 
   /**
+   * Loads again what the page shows, and tells whether an answer came. Called when the page is in front again, from the one
+   * above it or with the whole app, and what it shows is older than a minute or was changed meanwhile. Nobody has asked
+   * for it: no loader, no jump, no report, no notice of a failure; and what is typed or open stays. Only pages that have
+   * this method are renewed.
+   */
+  protected renew?(): Promise<boolean>;
+
+  /** For a page that hears of a change made on one above it. */
+  protected noteChange(): void {
+    this.isOutdated = true;
+  }
+
+  private readonly renewIfOld = async (): Promise<void> => {
+    const isOld = this.isOutdated || Date.now() - this.loadedAt >= FRESH_FOR;
+    if (!this.renew || !isOld || payments.isUnderWay()) return;
+    this.isOutdated = false;
+    this.loadedAt = Date.now();
+    if (!(await this.renew())) this.isOutdated = true;
+  };
+
+  /**
    * The login has ended by itself: a page that needs one, and does not stand in `MembersOnly`, asks for it here. Called
    * while the page is in front and no payment is under way, or as soon as that is so.
    */
@@ -139,8 +167,13 @@ export abstract class ScreenModel<State extends object> {
 
   focus(): void {
     this.releaseBackKey = backKey.take(this.back);
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') this.renewIfOld();
+    });
+    this.stopWatching = () => returns.remove();
     this.visits += 1;
     if (this.visits === 1) {
+      this.loadedAt = Date.now();
       if (this.analyticsScreen) AnalyticsTracker.setUserScreen(this.analyticsScreen);
       this.onOpen();
       this.followLogin();
@@ -150,10 +183,12 @@ export abstract class ScreenModel<State extends object> {
     }
     this.onFocus();
     this.tellLoginEnded();
+    this.renewIfOld();
   }
 
   blur(): void {
     this.releaseBackKey();
+    this.stopWatching();
     this.onBlur();
   }
 
