@@ -1,4 +1,5 @@
 const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+const findMissingSettings = require('./phones/releaseSettings');
 const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
 const withResource = require('./phones/withResource');
@@ -87,6 +88,9 @@ const withPublicFolder = (config) =>
 /** Hosts whose links open the app. Each has to name the app in turn, in its folder ".well-known". */
 const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolean);
 
+const missing = process.env.RELEASE ? findMissingSettings(process.env) : [];
+if (missing.length) throw new Error(`A release needs these settings, too: ${missing.join(', ')}`);
+
 /** Completes app.json by what hangs on the settings of a build, and by what has no place there. */
 module.exports = ({ config }) => ({
   ...config,
@@ -102,6 +106,7 @@ module.exports = ({ config }) => ({
   ],
   ios: {
     ...config.ios,
+    buildNumber: `${config.android.versionCode}`,
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN),
     googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS,

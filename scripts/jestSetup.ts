@@ -20,6 +20,11 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// Nor is anything random in it.
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes: Uint8Array) => globalThis.crypto.getRandomValues(bytes),
+}));
+
 // A busy machine needs longer than the second after which these tools give up.
 jest.mock('@testing-library/react-native', () => {
   const tools = jest.requireActual('@testing-library/react-native');
@@ -38,3 +43,9 @@ for (const name of ['setTimeout', 'setInterval'] as const) {
   };
   Object.assign(globalThis, { [name]: Object.assign(startUnheld, start) });
 }
+
+// What loads in the background changes a page outside of a test's own steps, as it does on a phone.
+const printError = console.error;
+console.error = (...given: unknown[]) => {
+  if (!`${given[0]}`.includes('not wrapped in act(')) printError(...given);
+};

@@ -9,8 +9,17 @@ export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
 const changedAt = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
+/** The oldest Node that React Native's tools start with. */
+const OLDEST_NODE = '20.19.4';
+
+const checkNode = () => {
+  const isOld = process.versions.node.localeCompare(OLDEST_NODE, 'en', { numeric: true }) < 0;
+  if (isOld) throw new Error(`Node ${process.versions.node} is too old: take ${OLDEST_NODE} or later.`);
+};
+
 /** Installs the packages when they are missing or older than the lock file. */
 export const installPackages = () => {
+  checkNode();
   const installedAt = changedAt(join(root, 'node_modules', '.package-lock.json'));
   if (installedAt >= changedAt(join(root, 'package-lock.json'))) return;
   console.log('Installing packages ...');
@@ -23,23 +32,28 @@ export const installPackages = () => {
 };
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** Where a Mac has them; none is on its PATH. */
+const MAC_BROWSERS = ['Chromium', 'Google Chrome'].map(
+  (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
+);
 
-const browserOnPath = () =>
+const installedBrowser = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => BROWSERS.map((name) => join(folder, name)))
+    .concat(MAC_BROWSERS)
     .find(existsSync);
 
-/** The Chromium of the setting CHROMIUM or of PATH; installed where the system lets us. */
+/** The Chromium of the setting CHROMIUM or of this machine; installed where the system lets us. */
 export const findChromium = () => {
-  const found = process.env.CHROMIUM ?? browserOnPath();
+  const found = process.env.CHROMIUM ?? installedBrowser();
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium ...');
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
     spawnSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
   }
-  const installed = browserOnPath();
+  const installed = installedBrowser();
   if (!installed) {
     throw new Error(
       'Chromium is missing: install it (on Debian: apt-get install chromium) or name it in CHROMIUM.',

@@ -12,11 +12,18 @@ import { findApp } from './webBuild.mjs';
 const given = process.argv.slice(2);
 const paths = given.filter((word) => !word.startsWith('--')).map((path) => relative(root, resolve(path)));
 const totals = { passed: 0, failed: 0 };
+/** What went wrong: printed at the end, where everybody looks. */
+const failures = [];
+
+const fail = (name, output, count = 1) => {
+  totals.failed += count;
+  failures.push(`FAILED ${name}\n${output}`);
+};
 
 const report = (name, isGood, output) => {
-  totals[isGood ? 'passed' : 'failed'] += 1;
   console.log(`${isGood ? 'ok    ' : 'FAILED'} ${name}`);
-  if (!isGood) console.log(output);
+  if (isGood) totals.passed += 1;
+  else fail(name, output);
 };
 
 const check = async (name, work) => {
@@ -39,6 +46,7 @@ const checkTypes = async () => {
 
 /** Runs Jest and counts its tests; a suite that could not even start counts as one failure. */
 const runTests = async (folder, projects, workers, env = {}) => {
+  const failedBefore = totals.failed;
   const file = join(folder, 'results.json');
   const { code } = await run(
     'jest',
@@ -47,13 +55,22 @@ const runTests = async (folder, projects, workers, env = {}) => {
       ...(paths.length ? paths : ['--reporters=summary']),
       ...['--selectProjects', ...projects],
     ],
-    { quiet: false, env: { CHROMIUM: findChromium(), TZ: 'Asia/Kolkata', ...env } },
+    { quiet: false, env: { TZ: 'Asia/Kolkata', ...env } },
   );
   const results = JSON.parse(readFileSync(file, 'utf8'));
   totals.passed += results.numPassedTests;
-  totals.failed += results.numFailedTests + results.numRuntimeErrorTestSuites;
-  if (code !== 0 && totals.failed === 0) totals.failed += 1;
+  for (const { name, status, assertionResults } of results.testResults) {
+    if (status !== 'failed') continue;
+    const failed = assertionResults.filter((test) => test.status === 'failed');
+    const names = failed.map(({ fullName }) => `  ${fullName}`).join('\n');
+    fail(relative(root, name), names || '  It could not start; see above.', Math.max(1, failed.length));
+  }
+  if (code !== 0 && totals.failed === failedBefore) fail('jest', 'It ended with an error; see above.');
 };
+
+/** Only journeys need a browser. */
+const runJourneys = async (folder, projects, workers, findBuild) =>
+  runTests(folder, projects, workers, { CHROMIUM: findChromium(), WEB_BUILD: await findBuild() });
 
 const testPaths = async (folder) => {
   await Promise.all([
@@ -61,7 +78,8 @@ const testPaths = async (folder) => {
     check('format, lint and import cycles', run('biome', ['ci', '--colors=off', ...paths])),
   ]);
   const hasJourneys = paths.some((path) => path.startsWith('journeys'));
-  await runTests(folder, ['app', 'shop', 'journeys'], 2, hasJourneys ? { WEB_BUILD: await findApp() } : {});
+  if (hasJourneys) await runJourneys(folder, ['app', 'shop', 'journeys'], 2, findApp);
+  else await runTests(folder, ['app', 'shop'], 2);
 };
 
 const checkReach = () => {
@@ -81,7 +99,7 @@ const testAll = async (folder) => {
   const cores = availableParallelism();
   await runTests(folder, ['app', 'shop'], Math.max(1, cores - 1));
   // Each has a browser beside it, which needs more than the test itself.
-  await runTests(folder, ['journeys'], Math.max(1, Math.floor(cores / 3)), { WEB_BUILD: webBuild });
+  await runJourneys(folder, ['journeys'], Math.max(1, Math.floor(cores / 3)), () => webBuild);
   if (given.includes('--phones')) {
     await check('Android bundle', bundle('android', join(folder, 'android')));
     await check('iOS bundle', bundle('ios', join(folder, 'ios')));
@@ -96,9 +114,9 @@ try {
   installPackages();
   await (paths.length ? testPaths(folder) : testAll(folder));
 } catch (error) {
-  totals.failed += 1;
-  console.error(error.message);
+  fail('npm test', error.message);
 }
 rmSync(folder, { recursive: true, force: true });
+for (const failure of failures) console.log(`\n${failure}`);
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
 process.exitCode = totals.failed > 0 || totals.passed === 0 ? 1 : 0;

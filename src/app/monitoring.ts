@@ -1,10 +1,9 @@
 import { maskSecrets } from '@/base/masking';
 import { AppConstant } from '@/config/constants';
 import { settings } from '@/config/settings';
+import { appVersion } from '@/platform/appVersion';
 import { monitoring } from '@/platform/monitoring';
 import { perSystem } from '@/platform/system';
-
-const APP_PACKAGE_VERSION = '5.1.3';
 
 /** Operations that carry card data, passwords or one-time codes. */
 const PRIVATE_OPERATIONS =
@@ -29,5 +28,5 @@ export const startMonitoring = (): void => {
       captureBody,
     },
   );
-  monitoring.setAppVersion(APP_PACKAGE_VERSION);
+  monitoring.setAppVersion(appVersion.name);
 };

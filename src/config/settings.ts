@@ -36,6 +36,12 @@ export const addressesOn = (origin: string) => ({
 /** Gives a variable its type. Each is named in full: the bundler puts its value in the place of the name. */
 const setting = (variable: string | undefined, fallback: string): string => variable ?? fallback;
 
+/**
+ * The same for what would otherwise be the local shop's: its addresses, and keys that everybody can read here. A release
+ * has to set each of them; `phones/releaseSettings.js` finds them by this name.
+ */
+const ownSetting = setting;
+
 /** The machine that an app runs on: an Android emulator knows it by an address of its own, an iOS simulator shares it. */
 const thisMachine = (): string => {
   if (Platform.OS === 'web' && typeof location !== 'undefined') return location.origin;
@@ -47,38 +53,38 @@ const shopOrigin: string = process.env.EXPO_PUBLIC_SHOP_ORIGIN ?? thisMachine();
 const local = addressesOn(shopOrigin);
 
 export const settings = {
-  apiDomain: setting(process.env.EXPO_PUBLIC_API_DOMAIN, local.apiDomain),
-  webDomain: setting(process.env.EXPO_PUBLIC_WEB_DOMAIN, local.webDomain),
-  mobileSiteDomain: setting(process.env.EXPO_PUBLIC_MSITE_DOMAIN, local.mobileSiteDomain),
-  staticHost: setting(process.env.EXPO_PUBLIC_STATIC_HOST, local.staticHost),
-  geoHost: setting(process.env.EXPO_PUBLIC_GEO_HOST, local.geoHost),
-  placesHost: setting(process.env.EXPO_PUBLIC_PLACES_HOST, local.placesHost),
-  imageHost: setting(process.env.EXPO_PUBLIC_IMAGE_HOST, local.imageHost),
-  designStorage: setting(process.env.EXPO_PUBLIC_DESIGN_STORAGE, local.designStorage),
-  singaporeSite: setting(process.env.EXPO_PUBLIC_SINGAPORE_SITE, local.singaporeSite),
-  customerDataHost: setting(process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST, local.customerDataHost),
+  apiDomain: ownSetting(process.env.EXPO_PUBLIC_API_DOMAIN, local.apiDomain),
+  webDomain: ownSetting(process.env.EXPO_PUBLIC_WEB_DOMAIN, local.webDomain),
+  mobileSiteDomain: ownSetting(process.env.EXPO_PUBLIC_MSITE_DOMAIN, local.mobileSiteDomain),
+  staticHost: ownSetting(process.env.EXPO_PUBLIC_STATIC_HOST, local.staticHost),
+  geoHost: ownSetting(process.env.EXPO_PUBLIC_GEO_HOST, local.geoHost),
+  placesHost: ownSetting(process.env.EXPO_PUBLIC_PLACES_HOST, local.placesHost),
+  imageHost: ownSetting(process.env.EXPO_PUBLIC_IMAGE_HOST, local.imageHost),
+  designStorage: ownSetting(process.env.EXPO_PUBLIC_DESIGN_STORAGE, local.designStorage),
+  singaporeSite: ownSetting(process.env.EXPO_PUBLIC_SINGAPORE_SITE, local.singaporeSite),
+  customerDataHost: ownSetting(process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST, local.customerDataHost),
   checkoutHost: setting(process.env.EXPO_PUBLIC_CHECKOUT_HOST, local.checkoutHost),
-  paymentLinkHost: setting(process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST, local.paymentLinkHost),
-  ownHosts: setting(process.env.EXPO_PUBLIC_OWN_HOSTS, local.ownHosts.join()).split(','),
+  paymentLinkHost: ownSetting(process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST, local.paymentLinkHost),
+  ownHosts: ownSetting(process.env.EXPO_PUBLIC_OWN_HOSTS, local.ownHosts.join()).split(','),
 
   /** Opens the session keys that the silent re-login is sent; both are the Base64 text of 16 bytes. */
-  unwrapKey: setting(process.env.EXPO_PUBLIC_UNWRAP_KEY, 'dW53cmFwLWtleS0wMDAwMQ=='),
-  unwrapVector: setting(process.env.EXPO_PUBLIC_UNWRAP_VECTOR, 'dW53cmFwLWl2LTAwMDAwMQ=='),
+  unwrapKey: ownSetting(process.env.EXPO_PUBLIC_UNWRAP_KEY, 'dW53cmFwLWtleS0wMDAwMQ=='),
+  unwrapVector: ownSetting(process.env.EXPO_PUBLIC_UNWRAP_VECTOR, 'dW53cmFwLWl2LTAwMDAwMQ=='),
   /** Enciphers the sensitive preferences on the device. */
-  preferencesPassPhrase: setting(process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE, 'LOCALSHOPPREFERENCESX'),
+  preferencesPassPhrase: ownSetting(process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE, 'LOCALSHOPPREFERENCESX'),
 
   /** Enciphers who the shopper is for the web-analytics service. */
   identityKey: setting(process.env.EXPO_PUBLIC_IDENTITY_KEY, 'gift'),
 
   /** Keys of the places service: for places and the geocoder, and on Android another one for suggestions. */
-  placesKeyAndroid: setting(process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID, 'local-places-android'),
-  placesKeyIos: setting(process.env.EXPO_PUBLIC_PLACES_KEY_IOS, 'local-places-ios'),
-  placesSearchKeyAndroid: setting(
+  placesKeyAndroid: ownSetting(process.env.EXPO_PUBLIC_PLACES_KEY_ANDROID, 'local-places-android'),
+  placesKeyIos: ownSetting(process.env.EXPO_PUBLIC_PLACES_KEY_IOS, 'local-places-ios'),
+  placesSearchKeyAndroid: ownSetting(
     process.env.EXPO_PUBLIC_PLACES_SEARCH_KEY_ANDROID,
     'local-places-search-android',
   ),
   /** The app's number in the App Store; no app has the number 0. */
-  iosAppId: setting(process.env.EXPO_PUBLIC_IOS_APP_ID, '0'),
+  iosAppId: ownSetting(process.env.EXPO_PUBLIC_IOS_APP_ID, '0'),
 
   /** Crash reporting and application monitoring can be switched off in a build. */
   isSentryEnable: process.env.EXPO_PUBLIC_CRASH_REPORTS !== 'off',
@@ -95,10 +101,10 @@ export const settings = {
   chatHost: setting(process.env.EXPO_PUBLIC_CHAT_HOST, ''),
 
   /** Public keys of the payment companies, for when the server names none. */
-  razorpayKey: setting(process.env.EXPO_PUBLIC_RAZORPAY_KEY, 'local-razorpay'),
+  razorpayKey: ownSetting(process.env.EXPO_PUBLIC_RAZORPAY_KEY, 'local-razorpay'),
   payuKey: setting(process.env.EXPO_PUBLIC_PAYU_KEY, 'local-payu'),
 
   /** Where the app itself is listed. */
-  androidStore: setting(process.env.EXPO_PUBLIC_ANDROID_STORE, 'https://play.google.com'),
-  iosStore: setting(process.env.EXPO_PUBLIC_IOS_STORE, 'https://apps.apple.com'),
+  androidStore: ownSetting(process.env.EXPO_PUBLIC_ANDROID_STORE, 'https://play.google.com'),
+  iosStore: ownSetting(process.env.EXPO_PUBLIC_IOS_STORE, 'https://apps.apple.com'),
 };

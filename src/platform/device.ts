@@ -1,5 +1,6 @@
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
+import { appVersion } from './appVersion';
 import { deviceFacts } from './deviceFacts';
 
 const WEB_ID_KEY = 'deviceId';
@@ -15,8 +16,8 @@ const webId = (): string => {
 /** Facts about the device and the installed app. */
 export const device = {
   ...deviceFacts,
-  appVersion: Application.nativeApplicationVersion ?? '5.1.3',
-  buildNumber: Application.nativeBuildVersion ?? '95',
+  appVersion: Application.nativeApplicationVersion ?? appVersion.name,
+  buildNumber: Application.nativeBuildVersion ?? appVersion.code,
   /** An id that stays the same for this app on this device. */
   async uniqueId(): Promise<string> {
     if (Platform.OS === 'android') return Application.getAndroidId() ?? '';
