@@ -1,4 +1,4 @@
-import { startVisit, type Visit } from './visit';
+import { settle, startVisit, type Visit } from './visit';
 
 let visit: Visit;
 beforeAll(async () => {
@@ -14,6 +14,8 @@ test('a shopper follows a gift to the door, corrects its recipient and keeps the
   const follow = async () => {
     await card('Asha Rao').getByRole('button', { name: 'View Details' }).click();
     await page.getByRole('heading', { name: 'Delivery to' }).waitFor();
+    // Nobody has read the page sooner.
+    await settle(page);
   };
   const isReached = (step: string) => page.getByRole('listitem', { name: new RegExp(`^${step}.*, done$`) });
 

@@ -22,15 +22,15 @@ const OWN_REPORT_AFTER = 30_000;
  * shop ask, no more.
  */
 export class Gateways {
-  private bills = new Map<string, Bill>();
+  private bills = new Map<string, Bill & { isOpen: () => boolean }>();
   charges: Charge[] = [];
   private refused = new Set<string>();
 
-  /** A new bill for each try to pay an order; gives its reference. */
-  bill(orderId: string, amount: number): string {
+  /** A new bill for each try to pay an order, which the shop may close again; gives its reference. */
+  bill(orderId: string, amount: number, isOpen = () => true): string {
     const tries = [...this.bills.values()].filter((bill) => bill.orderId === orderId).length;
     const reference = `T${orderId}${tries ? `-${tries + 1}` : ''}`;
-    this.bills.set(reference, { orderId, amount });
+    this.bills.set(reference, { orderId, amount, isOpen });
     return reference;
   }
 
@@ -38,11 +38,20 @@ export class Gateways {
     return this.bills.get(reference)?.orderId ?? '';
   }
 
+  private isCharged(orderId: string): boolean {
+    return this.charges.some((charge) => charge.orderId === orderId);
+  }
+
+  private lastBill(orderId: string) {
+    const [reference = '', bill] = [...this.bills].findLast(([, known]) => known.orderId === orderId) ?? [];
+    return bill && { ...bill, reference };
+  }
+
   /** The last bill of an order that nobody has paid. */
   openBill(orderId: string): (Bill & { reference: string }) | undefined {
-    if (this.charges.some((charge) => charge.orderId === orderId)) return undefined;
-    const last = [...this.bills].findLast(([, bill]) => bill.orderId === orderId);
-    return last && { ...last[1], reference: last[0] };
+    const last = this.lastBill(orderId);
+    if (!last?.isOpen() || this.isCharged(orderId)) return undefined;
+    return { orderId, amount: last.amount, reference: last.reference };
   }
 
   /** Takes the money for the last bill of an order: a page of an older one may still be open somewhere. */
@@ -64,7 +73,7 @@ export class Gateways {
 
   /** Money was taken for an order that does not count as paid yet: the bank, or whoever reports it, is late. */
   isUnderWay({ orderId, paidAt }: Pick<PlacedOrder, 'orderId' | 'paidAt'>): boolean {
-    return paidAt === undefined && this.charges.some((charge) => charge.orderId === orderId);
+    return paidAt === undefined && this.isCharged(orderId);
   }
 
   /** The shopper or the bank does not want to pay a bill. */
@@ -75,8 +84,9 @@ export class Gateways {
   /** How an order stands; "pending" also while nobody has answered its last bill. */
   stateOf(orderId: string, now: number): 'paid' | 'refused' | 'pending' {
     if (this.hasPaid(orderId, now, true)) return 'paid';
-    const last = [...this.bills].findLast(([, bill]) => bill.orderId === orderId);
-    return last && this.refused.has(last[0]) ? 'refused' : 'pending';
+    const last = this.lastBill(orderId);
+    if (!last || this.isCharged(orderId)) return 'pending';
+    return this.refused.has(last.reference) || !last.isOpen() ? 'refused' : 'pending';
   }
 
   clear(): void {

@@ -1,5 +1,5 @@
-import { goodsOf } from './cart';
 import { addons, findGift } from './catalogue';
+import { costsOf } from './orderCosts';
 import type { PlacedOrder, SubOrder } from './orderTypes';
 
 const FONTS = { regular: 'F1', bold: 'F2' };
@@ -66,22 +66,23 @@ const dateText = (instant: number): string =>
 
 /** The invoice of what one receiver got, as a PDF file. */
 export const drawInvoice = (
-  { orderId }: PlacedOrder,
-  { subOrderId, line, receiver, saving }: SubOrder,
+  order: PlacedOrder,
+  subOrder: SubOrder,
   { buyer, date }: { buyer: string; date: number },
 ): Buffer => {
-  const shipping = line.booking?.price ?? 0;
+  const { subOrderId, line, receiver } = subOrder;
+  const costs = costsOf(order, subOrder);
   const goods = [line, ...line.addons].map(({ productId, quantity, price }) => ({
     name: findGift(productId)?.name ?? addons.find(({ id }) => id === productId)?.name ?? productId,
     quantity,
     price,
   }));
   const sums: [name: string, paise: number][] = [
-    ['Subtotal', goodsOf(line)],
-    ['Discount', -saving],
-    ['Shipping', shipping],
+    ['Subtotal', costs.goods],
+    ['Discount', -costs.saving],
+    ['Shipping', costs.shipping],
+    ...costs.extras.map(({ name, price }): [string, number] => [name, price]),
   ];
-  const total = goodsOf(line) - saving + shipping;
   const tableEnd = 600 - 22 * goods.length;
   const shown = sums.filter(([, paise]) => paise);
   const totalAt = tableEnd - 30 - 20 * shown.length;
@@ -91,7 +92,7 @@ export const drawInvoice = (
       write(50, 780, 'Velora', 24, 'bold'),
       '0.1 g',
       write(50, 750, 'Tax Invoice', 14, 'bold'),
-      write(50, 725, `Invoice for order ${orderId}, part ${subOrderId}`),
+      write(50, 725, `Invoice for order ${order.orderId}, part ${subOrderId}`),
       write(50, 710, `Date: ${dateText(date)}`),
       write(50, 680, 'Billed to', 10, 'bold'),
       write(50, 665, buyer),
@@ -113,7 +114,7 @@ export const drawInvoice = (
         writeLeftOf(545, tableEnd - 20 - 20 * index, amount(paise)),
       ]),
       write(370, totalAt, 'Total', 12, 'bold'),
-      writeLeftOf(545, totalAt, amount(total), 12, 'bold'),
+      writeLeftOf(545, totalAt, amount(costs.total), 12, 'bold'),
       write(50, totalAt - 50, 'Prices include taxes. Thank you for sending joy with us.', 9),
     ].join('\n'),
   );

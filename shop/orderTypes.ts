@@ -76,8 +76,6 @@ export interface SubOrder {
   subOrderId: string;
   line: CartLine;
   receiver: SavedAddress;
-  /** Its part of what the coupon saves. */
-  saving: number;
   /** The buyer has taken it off the list of orders. */
   isHidden?: boolean;
 }

@@ -1,19 +1,10 @@
-import {
-  addAddons,
-  amountsOf,
-  type Buyer,
-  bookEarliest,
-  goodsOf,
-  makeAddon,
-  makeBooking,
-  makeLine,
-} from './cart';
+import { addAddons, amountsOf, type Buyer, bookEarliest, makeAddon, makeBooking, makeLine } from './cart';
 import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
 import { instantOf } from './days';
 import { lastCallFor, methodsOf } from './delivery';
 import type { Gateways } from './gateways';
-import type { Amounts, CartLine, PlacedOrder, SubOrder } from './orderTypes';
+import type { CartLine, PlacedOrder, SubOrder } from './orderTypes';
 import type { Person } from './people';
 
 const MINUTE = 60_000;
@@ -106,13 +97,6 @@ export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): 
 const numberFor = ({ partyId }: Person, kind: 1 | 2, count: number): string =>
   `${kind}${partyId.slice(-3)}${`${count}`.padStart(4, '0')}`;
 
-/** The saving of the coupon, shared out by price; what rounding leaves goes to the first. */
-const shareOut = ({ couponSaving, goodsTotal }: Amounts, lines: CartLine[]): number[] => {
-  const shares = lines.map((line) => Math.floor((couponSaving * goodsOf(line)) / (goodsTotal || 1)));
-  const rest = couponSaving - shares.reduce((sum, share) => sum + share, 0);
-  return shares.map((share, index) => (index === 0 ? share + rest : share));
-};
-
 /** Makes an order of the lines whose receiver's address is saved; the others are left out. */
 export const makeOrder = (
   buyer: Buyer,
@@ -120,14 +104,13 @@ export const makeOrder = (
   details: Omit<PlacedOrder, 'orderId' | 'subOrders'>,
 ): PlacedOrder => {
   const before = buyer.orders.reduce((sum, { subOrders }) => sum + subOrders.length, 0);
-  const savings = shareOut(details.amounts, lines);
   return {
     ...details,
     orderId: numberFor(buyer, 1, buyer.orders.length + 1),
     subOrders: lines.flatMap((line, index) => {
       const receiver = buyer.addresses.find(({ id }) => id === line.addressId);
       const subOrderId = numberFor(buyer, 2, before + index + 1);
-      return receiver ? [{ subOrderId, line, receiver, saving: savings[index] ?? 0 }] : [];
+      return receiver ? [{ subOrderId, line, receiver }] : [];
     }),
   };
 };
@@ -135,6 +118,12 @@ export const makeOrder = (
 /** Store credit without what goes into orders that the bank has still to confirm. */
 export const freeCredit = ({ credit, orders }: Person, gateways: Gateways): number =>
   orders.reduce((left, order) => left - (gateways.isUnderWay(order) ? order.credit : 0), credit);
+
+/** Whether an order can be paid as it was billed: another one may have spent the store credit that it counts on. */
+export const isCreditLeftFor = (buyer: Person, orderId: string, gateways: Gateways): boolean => {
+  const order = buyer.orders.find((known) => known.orderId === orderId);
+  return !order || order.paidAt !== undefined || order.credit <= freeCredit(buyer, gateways);
+};
 
 /** A gift that was paid for too late gets the next hours that are open. */
 const withHoursToCome = (subOrder: SubOrder, clock: ShopClock): SubOrder => {

@@ -1,4 +1,6 @@
 import type { ShopClock } from './clock';
+import type { Gateways } from './gateways';
+import { freeCredit } from './orders';
 import type { Person } from './people';
 
 const DAY = 86_400_000;
@@ -38,23 +40,22 @@ const past = ({ partyId }: Person, now: number): Movement[] =>
 
 const sumOf = (movements: Movement[]): number => movements.reduce((sum, { amount }) => sum + amount, 0);
 
-/** What has come into somebody's store credit and gone out, newest first: it adds up to the balance. */
-export const statementOf = (person: Person, clock: ShopClock): Movement[] => {
+/**
+ * What has come into somebody's store credit and gone out, newest first: it adds up to the balance. An order that the bank
+ * has still to confirm takes its part already.
+ */
+export const statementOf = (person: Person, gateways: Gateways, clock: ShopClock): Movement[] => {
   const now = clock.now();
-  const spent = person.orders.flatMap(({ credit, paidAt, subOrders }) =>
-    credit > 0 && paidAt !== undefined
-      ? [
-          {
-            purpose: 'Used for an order',
-            amount: -credit,
-            subOrderId: subOrders[0]?.subOrderId ?? '',
-            at: paidAt,
-          },
-        ]
-      : [],
-  );
+  const spent = person.orders
+    .filter((order) => order.credit > 0 && (order.paidAt !== undefined || gateways.isUnderWay(order)))
+    .map(({ credit, paidAt, placedAt, subOrders }) => ({
+      purpose: 'Used for an order',
+      amount: -credit,
+      subOrderId: subOrders[0]?.subOrderId ?? '',
+      at: paidAt ?? placedAt,
+    }));
   if (!person.credit && !spent.length) return [];
-  const known = [...spent.reverse(), ...past(person, now)];
+  const known = [...spent.toSorted((one, other) => other.at - one.at), ...past(person, now)];
   const first = { purpose: 'A present from a friend', subOrderId: '', at: now - 200 * DAY };
-  return [...known, { ...first, amount: person.credit - sumOf(known) }];
+  return [...known, { ...first, amount: freeCredit(person, gateways) - sumOf(known) }];
 };

@@ -1,8 +1,8 @@
-import { goodsOf } from '../cart';
 import { addons, findGift } from '../catalogue';
 import type { Gift } from '../catalogue/gift';
 import { countries } from '../content/countries';
 import { inRupees } from '../money';
+import { costsOf } from '../orderCosts';
 import { historyOf, promisedTime } from '../orders';
 import type { AddonLine, CartLine, PlacedOrder, SubOrder } from '../orderTypes';
 import type { SavedAddress } from '../people';
@@ -63,11 +63,11 @@ export const subOrderSummary = (order: PlacedOrder, subOrder: SubOrder, now: num
 /** A sub-order as the tracking page follows it. */
 export const trackingRecord = (order: PlacedOrder, subOrder: SubOrder, now: number, origin: string) => {
   const { history, state } = progress(order, subOrder, now);
-  const { line, saving } = subOrder;
+  const { line } = subOrder;
+  const costs = costsOf(order, subOrder);
   const receiver: SavedAddress = subOrder.receiver;
   const gift = giftOf(subOrder);
   const { productList } = subOrderSummary(order, subOrder, now, origin);
-  const shipping = line.booking?.price ?? 0;
   const isSent = history.has('Shipped');
   return {
     subOrderId: subOrder.subOrderId,
@@ -105,11 +105,14 @@ export const trackingRecord = (order: PlacedOrder, subOrder: SubOrder, now: numb
       return { ...product, price: inRupees(price), quantity, ...(index ? {} : { addressInfo }) };
     }),
     priceDetails: {
-      totalAmount: inRupees(goodsOf(line)),
-      totalDiscount: inRupees(saving),
-      shippingSharges: inRupees(shipping),
-      additionalPromoAdjustment: [],
-      totalAmountForSubOrder: inRupees(goodsOf(line) - saving + shipping),
+      totalAmount: inRupees(costs.goods),
+      totalDiscount: inRupees(costs.saving),
+      shippingSharges: inRupees(costs.shipping),
+      additionalPromoAdjustment: costs.extras.map(({ name, price }) => ({
+        promoText: name,
+        additionalAmount: inRupees(price),
+      })),
+      totalAmountForSubOrder: inRupees(costs.total),
     },
   };
 };

@@ -10,6 +10,7 @@ import { asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl, type Features, featureListeners } from '@/config/featureControl';
+import { quietly } from '@/network/pipeline';
 import { backKey } from '@/platform/backKey';
 import { shopperChanges } from '@/store/shopper';
 import { type MarkOf, whileBusy } from './waits';
@@ -114,7 +115,7 @@ export abstract class ScreenModel<State extends object> {
     if (!this.renew || !isOld || payments.isUnderWay()) return;
     this.isOutdated = false;
     this.loadedAt = Date.now();
-    if (!(await this.renew())) this.isOutdated = true;
+    if (!(await quietly(() => this.renew?.()))) this.isOutdated = true;
   };
 
   /**

@@ -3,15 +3,21 @@ import { waitFor } from '@testing-library/react-native';
 import { pause } from '@/base/pause';
 import type { PaymentPageParams, ThankYouPageParams } from '@/base/routes/payment';
 import { FeatureControl } from '@/config/featureControl';
+import { myTrackOrder } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
 import { journal } from '@/platform/journal';
 import { shortenPauses } from '../../../scripts/testClock';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testNetwork } from '../../../scripts/testNetwork';
 import { testShop } from '../../../scripts/testShop';
+import { addLine, amountsOf, type Buyer, bookEarliest, makeLine } from '../../../shop/cart';
+import { findGift } from '../../../shop/catalogue';
 import { known } from '../../../shop/catalogue/known';
 import type { Fault } from '../../../shop/faults';
+import type { SubOrder } from '../../../shop/orderTypes';
+import { addRupees } from '../cart/costs/amounts';
 import { askForRetry, retryParams } from '../orders/orderRecords';
+import { readSubOrderDetails } from '../orders/tracking/trackingRecord';
 import { followPayments } from '../thankYou/latePayments';
 import { ThankYouModel } from '../thankYou/thankYouModel';
 import { openLazyPay, openPayLater, type PayingPage } from './payLater/testPayLater';
@@ -113,6 +119,34 @@ const AT_CHECKOUT: AtCheckout[] = [
 
 const AT_WALLET: AtWallet[] = ['add', 'add', 'fail', 'leave'];
 
+/** Puts a cake into the cart and, by turns, a gift for London and what is paid once for the whole order. Gives the total. */
+const fillMixedCart = (seed: number, couponCode: string): number => {
+  fillCart(shop, known.cakeOfThreeChoices, couponCode);
+  const asha: Buyer = shop.asha();
+  Object.assign(asha, { donates: seed % 2 === 0, takesCarryBag: seed % 3 === 0 });
+  const gift = findGift(known.abroad);
+  if (gift && seed % 4 === 0) {
+    const booking = bookEarliest(gift, 'LON', shop.clock);
+    const contactMechId = asha.addresses.find(({ countryGeoId }) => countryGeoId === 'GBR')?.id ?? '';
+    const where = { place: 'LON', placeName: 'London', booking };
+    asha.cart = addLine(asha.cart, makeLine(gift, gift.id, where, shop.clock, { contactMechId }));
+  }
+  return amountsOf(asha.cart, couponCode, asha).total / 100;
+};
+
+/** What the pages of an order name, row by row. */
+const readPages = async (subOrders: SubOrder[]) => {
+  const replies = await Promise.all(subOrders.map(({ subOrderId }) => myTrackOrder({ subOrderId })));
+  const prices = replies.flatMap(({ data }) => readSubOrderDetails(data)?.priceDetails ?? []);
+  const rows = prices.flatMap(({ totalAmount, totalDiscount = 0, shippingSharges, ...others }) => [
+    totalAmount,
+    0 - totalDiscount,
+    shippingSharges,
+    ...others.additionalPromoAdjustment.map(({ additionalAmount }) => additionalAmount),
+  ]);
+  return [rows, prices.map(({ totalAmountForSubOrder }) => totalAmountForSubOrder)];
+};
+
 test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
   'however it is pressed, and whatever the network does, one cart is one order, paid once as shown (%i)',
   async (seed) => {
@@ -151,7 +185,7 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
       return outage;
     };
 
-    const total = fillCart(shop, known.cakeOfThreeChoices, oneOf(['', 'SAVE10']));
+    const total = fillMixedCart(seed, oneOf(['', 'SAVE10']));
     let page = await openPayment(shop, fromCheckout(total));
     // Her earlier orders come with the first question about one.
     await askForRetry('');
@@ -256,6 +290,8 @@ test.each(Array.from({ length: 18 }, (_, index) => index + 1))(
     expect(charges.length).toBeLessThanOrEqual(1);
     expect(charged + (paid?.credit ?? 0)).toBe(paid?.amounts.total);
     expect(asha.credit).toBe(creditBefore - (paid?.credit ?? 0));
+    for (const named of await readPages(paid?.subOrders ?? []))
+      expect(addRupees(...named)).toBe(paid && paid.amounts.total / 100);
     // The trackers hear of it once, whoever sees it first; of one without a number perhaps never.
     const purchases = journal.entries.filter(({ details }) => details[0] === 'ecommerce_purchase');
     expect([1, hasThanked ? 1 : 0]).toContain(purchases.length);

@@ -94,7 +94,8 @@ export const Transactions = ({ page }: { page: WalletStatementModel }) => {
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 4 },
   long: { height: HEIGHT },
-  entry: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
+  // A long list then ends amid a row, with or without days of expiry: one sees that there is more.
+  entry: { gap: 4, paddingHorizontal: 16, paddingVertical: 10.5 },
   pressed: { backgroundColor: Color.VLR_Light_Background },
   line: { ...rowApart, gap: 12 },
   filling: { flex: 1 },

@@ -36,25 +36,6 @@ const Balance = ({ name }: { name: string }) => {
   );
 };
 
-/** What store credit is, as the shop's own page tells it. */
-const Explanation = ({ page }: { page: WalletStatementModel }) => {
-  const { navigation } = useScreen<'WalletStatementScreen'>();
-  const html = useModelState(page, (state) => state.htmlString);
-  const [height, setHeight] = useState(1);
-  if (!html) return null;
-  return (
-    <View style={{ height }}>
-      <CustomWebView
-        source={{ html, baseUrl: Services.mSiteDomain }}
-        navigation={navigation}
-        onHeight={setHeight}
-        onShouldStartLoadWithRequest={(link, target) => followLink(link, target, openCall)}
-        showsVerticalScrollIndicator={false}
-      />
-    </View>
-  );
-};
-
 const PageLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
@@ -65,6 +46,40 @@ const PageLink = ({ title, onPress }: { title: string; onPress: () => void }) =>
     <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_8} />
   </Pressable>
 );
+
+/**
+ * What store credit is, as the shop's own page tells it, and where to read more. It shows as soon as it has found its place:
+ * below the transactions, and with a page that knows its height.
+ */
+const Explanation = ({ page }: { page: WalletStatementModel }) => {
+  const { navigation } = useScreen<'WalletStatementScreen'>();
+  const html = useModelState(page, (state) => state.htmlString);
+  const isListThere = useModelState(page, ({ entries, isLoading }) => entries.length > 0 || !isLoading);
+  const [height, setHeight] = useState(0);
+  const isInPlace = isListThere && (html === '' || height > 0);
+  return (
+    <View style={!isInPlace && styles.unseen}>
+      <View style={styles.gap} />
+      {html && (
+        <View style={{ height: Math.max(1, height) }}>
+          <CustomWebView
+            source={{ html, baseUrl: Services.mSiteDomain }}
+            navigation={navigation}
+            onHeight={setHeight}
+            onShouldStartLoadWithRequest={(link, target) => followLink(link, target, openCall)}
+            showsVerticalScrollIndicator={false}
+          />
+        </View>
+      )}
+      {isInPlace && (
+        <>
+          <PageLink title="FAQs" onPress={page.openFaq} />
+          <PageLink title="Terms & Conditions" onPress={page.openTerms} />
+        </>
+      )}
+    </View>
+  );
+};
 
 const WalletStatement = () => {
   const { navigation } = useScreen<'WalletStatementScreen'>();
@@ -77,10 +92,7 @@ const WalletStatement = () => {
       <ScrollView contentContainerStyle={styles.content}>
         <Balance name={name} />
         <Transactions page={page} />
-        <View style={styles.gap} />
         <Explanation page={page} />
-        <PageLink title="FAQs" onPress={page.openFaq} />
-        <PageLink title="Terms & Conditions" onPress={page.openTerms} />
       </ScrollView>
       <ProgressLoader isVisible={isWaiting} />
     </View>
@@ -100,6 +112,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
   content: { paddingBottom: 16 + appWindow.bottomBar },
   balance: { ...rowApart, padding: 16, backgroundColor: Color.VLR_Light_BG },
+  unseen: { opacity: 0 },
   gap: { height: 8, backgroundColor: Color.GREY_1 },
   link: {
     ...rowApart,

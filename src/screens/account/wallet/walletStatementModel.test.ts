@@ -2,6 +2,7 @@ import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { recentOrders } from '../../../../shop/orders';
 import { balanceText } from '../../cart/costs/walletLabels';
 import { WalletStatementModel } from './walletStatementModel';
 
@@ -44,6 +45,26 @@ test('a balance that did not come is not shown as 0', async () => {
   };
   shop.faults.add({ operation: 'gwb', kind: 'fail', reply: { status: 400 } });
   expect([await show(), await show()]).toEqual(['–', '₹350']);
+});
+
+test('credit for an order that the bank has still to confirm is out of the balance, and in the list', async () => {
+  await shop.logInAsha();
+  const asha = shop.asha();
+  const [order, ...others] = recentOrders(asha, shop.clock);
+  if (!order) throw new Error('Asha has ordered nothing.');
+  asha.orders = [{ ...order, credit: asha.credit }, ...others];
+  const { gateways } = shop.visitors;
+  gateways.charge(gateways.bill(order.orderId, 149_00), 149_00, shop.clock.now(), true);
+  await store.dispatch(WalletAction.walletPrice(true));
+  const page = new WalletStatementModel(testNavigation().navigation);
+  await page.loadPage();
+  expect(balanceText(store.getState().wallets)).toBe('₹0');
+  expect(page.store.getState().entries[0]).toMatchObject({
+    purpose: 'Used for an order',
+    amount: '350',
+    orderId: order.subOrders[0]?.subOrderId,
+  });
+  shop.visitors.clear();
 });
 
 test.each([

@@ -36,8 +36,8 @@ interface WalletStatementState {
   isLoading: boolean;
   /** The last page did not arrive. */
   hasFailed: boolean;
-  /** What store credit is, as HTML. */
-  htmlString: string;
+  /** What store credit is, as HTML; "" when nobody tells, missing until then. */
+  htmlString?: string;
   /** A page to read is being fetched. */
   isWaiting: boolean;
 }
@@ -69,7 +69,6 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
         totalCount: 0,
         isLoading: true,
         hasFailed: false,
-        htmlString: '',
         isWaiting: false,
       },
       navigation,

@@ -1,9 +1,11 @@
+import { toastLayer } from '@/components/toasts/toasts';
 import * as alert from '@/platform/alert';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
 import { UserAction } from '@/store/user';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { askForRetry } from '../orderRecords';
 import { MyOrdersModel } from './myOrdersModel';
 
 const shop = testShop('2027-03-01T10:00:00+05:30');
@@ -85,11 +87,24 @@ test.each([
   expect(ids).toEqual(Array.from({ length: 60 }, (_, index) => `S${index}`).filter((id) => id !== 'S7'));
 });
 
-test('an order that cannot be deleted stays', async () => {
+test.each([
+  ['it is gone already', { isGone: true, reads: 'all', toast: 'Order deleted successfully', left: 59 }],
+  ['it is still there', { isGone: false, reads: 'all', toast: 'Something went wrong', left: 60 }],
+  ['nobody can tell', { isGone: true, reads: 'none', toast: 'Something went wrong', left: 60 }],
+])('when the shop refuses to delete an order, the list is read again: %s', async (_case, expected) => {
+  await fill(60);
   const page = open();
-  const before = await loaded(page);
-  await page.orders.deleteOrder({ orderId: '1', subOrderId: 'unknown' });
-  expect(page.state().subOrders).toEqual(before);
+  await loaded(page);
+  page.orders.loadMore();
+  await loaded(page);
+  const last = { orderId: 'O59', subOrderId: 'S59' };
+  if (expected.isGone) shop.asha().orders.pop();
+  shop.faults.add({ operation: 'hideSubOrder', kind: 'fail', reply: { status: 400 } });
+  if (expected.reads === 'none')
+    shop.faults.add({ operation: 'getMySubOrders', kind: 'fail', times: 2, reply: { status: 400 } });
+  await page.orders.deleteOrder(last);
+  expect(toastLayer.getState().toast?.text1).toContain(expected.toast);
+  expect(page.state().subOrders).toHaveLength(expected.left);
 });
 
 test('an order is paid again only while the shop says that it can be', async () => {
@@ -104,6 +119,18 @@ test('an order is paid again only while the shop says that it can be', async () 
   await wait(550);
   expect([alerts.mock.calls, page.went]).toEqual([[['Please try after sometime']], []]);
 
+  // Paid on the other phone.
+  const asha = shop.asha();
+  const { orders } = asha;
+  asha.orders = orders.map((order) => (order.orderId === orderId ? { ...order, paidAt: Date.now() } : order));
+  await page.orders.payNow(waiting);
+  await wait(550);
+  expect(alerts).toHaveBeenLastCalledWith('This order is paid already.');
+  expect(page.state().subOrders[0]).toMatchObject({ orderId, subOrderStatus: 'Confirmed' });
+  const token = Buffer.from(orderId).toString('base64url');
+  expect(await askForRetry(token, 'encryptedData')).toBe('This order is paid already.');
+
+  asha.orders = orders;
   await page.orders.payNow(waiting);
   const params = { orderId, retryOrderId: orderId, isRetry: true, total: expect.any(Number) };
   expect(page.went).toEqual([

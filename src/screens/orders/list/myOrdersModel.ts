@@ -14,6 +14,7 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { fetchDocument } from '@/network/operations/content';
 import { hideSubOrder, myOrderCheck } from '@/network/operations/orders';
+import { quietly } from '@/network/pipeline';
 import { showAlert } from '@/platform/alert';
 import { system } from '@/platform/system';
 import { LoginAction } from '@/store/login';
@@ -42,6 +43,10 @@ interface MyOrdersState {
   isDeleting: boolean;
   myOrderRetryMsg: string;
 }
+
+const eachOnce = (subOrders: SubOrderSummary[]): SubOrderSummary[] => [
+  ...new Map(subOrders.map((subOrder) => [subOrder.subOrderId, subOrder])).values(),
+];
 
 /** What the shopper has ordered, newest first, page by page. */
 export class MyOrdersModel extends ScreenModel<MyOrdersState> {
@@ -149,18 +154,38 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     if (!isLatest()) return;
     const { subOrders, completeSize } = this.state;
     const found = isSuccess(reply) ? readSubOrders(reply.data) : [];
-    const known = new Set(subOrders.map(({ subOrderId }) => subOrderId));
-    const added = found.filter(({ subOrderId }) => !known.has(subOrderId));
+    const all = eachOnce([...subOrders, ...found]);
     if (found.length) this.viewIndex += 1;
     this.set({
-      subOrders: [...subOrders, ...added],
+      subOrders: all,
       completeSize: asNumber(asRecord(reply.data).completeSize, completeSize),
       isLoading: false,
       hasFailed: !isSuccess(reply),
     });
     // A list that has not grown does not ask for more by itself.
-    if (found.length && !added.length) this.loadMore();
+    if (found.length && all.length === subOrders.length) this.loadMore();
   };
+
+  /**
+   * What is on show is not true any more. Reads it again without a loader, and a little further, since new orders push the
+   * others on; tells whether it has come.
+   */
+  private async readAgain(): Promise<boolean> {
+    const isLatest = this.takeTurn();
+    const count = Math.floor(this.state.subOrders.length / PAGE_SIZE) + 1;
+    const ask = (viewIndex: number) => myOrderCheck({ viewIndex, viewSize: PAGE_SIZE });
+    const replies = await quietly(() => Promise.all(Array.from({ length: count }, (_, page) => ask(page))));
+    if (!isLatest()) return false;
+    this.set({ isLoading: false });
+    if (!replies.every(isSuccess)) return false;
+    this.viewIndex = count;
+    this.set({
+      subOrders: eachOnce(replies.flatMap(({ data }) => readSubOrders(data))),
+      completeSize: asNumber(asRecord(replies[0]?.data).completeSize),
+      hasFailed: false,
+    });
+    return true;
+  }
 
   /** The shopper has come to the end of the list. */
   readonly loadMore = (): void => {
@@ -174,6 +199,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     const info = await this.whileBusy('isWaiting', () => askForRetry(orderId));
     if (!this.navigation.isFocused() || !isLoggedIn()) return;
     if (typeof info === 'string') {
+      this.readAgain();
       const alert = setTimeout(() => showAlert(info), AFTER_LOADER);
       this.untilClosed(() => clearTimeout(alert));
       return;
@@ -206,14 +232,22 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   };
 
   readonly deleteOrder = async ({ orderId, subOrderId }: SubOrderReference): Promise<void> => {
-    const reply = await this.whileBusy('isDeleting', () => hideSubOrder({ subOrderId }));
+    const isGone = await this.whileBusy(
+      'isDeleting',
+      async () => isSuccess(await hideSubOrder({ subOrderId })) || this.isGone(subOrderId),
+    );
     this.sheets.close('deletion');
     if (!isLoggedIn()) return;
-    if (!isSuccess(reply)) return this.tell('errorToast', String.some_thing_went_wrong);
+    if (!isGone) return this.tell('errorToast', String.some_thing_went_wrong);
     this.remove(subOrderId);
     this.tell('sucessToast', 'Order deleted successfully');
     CleverTapTracker.trackCustomEvent(AppConstant.CLEVERTAP.Order_Deleted, { platform: system, orderId });
   };
+
+  /** It may have been deleted on another phone, or by a request whose reply was lost. */
+  private async isGone(subOrderId: string): Promise<boolean> {
+    return (await this.readAgain()) && !this.state.subOrders.some((known) => known.subOrderId === subOrderId);
+  }
 
   private remove(subOrderId: string): void {
     const subOrders = this.state.subOrders.filter((subOrder) => subOrder.subOrderId !== subOrderId);

@@ -55,41 +55,58 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
     this.edits.goOnWithSender();
   }
 
-  /** Where the gift is, and then what its order says of it. */
-  readonly load = async (): Promise<void> => {
+  readonly load = (): Promise<void> =>
+    this.whileBusy('isLoading', async () => {
+      this.set({ hasFailed: false });
+      const reply = await this.read(this.report);
+      if (!reply) return;
+      if (isTrouble(reply)) this.set({ hasFailed: true });
+      else if (!this.state.subOrderDetails) this.tellUnknown();
+    });
+
+  /** The gift may have moved on. A load under way tells as much, and more when it fails. */
+  protected override async renew(): Promise<boolean> {
+    return this.state.isLoading || !(await this.read());
+  }
+
+  /** Where the gift is, and then what its order says of it. Gives a reply that says neither. */
+  private async read(report?: (order: unknown) => void): Promise<ServerResponse | undefined> {
     const isLatest = this.takeTurn();
-    this.set({ hasFailed: false });
     const reply = await myTrackOrder({ subOrderId: this.params.subOrderId });
-    if (!isLatest()) return;
+    if (!isLatest()) return undefined;
     const subOrderDetails = isSuccess(reply) ? readSubOrderDetails(reply.data) : undefined;
-    if (subOrderDetails) {
-      this.set({ subOrderDetails });
-      await this.loadOrder(isLatest);
-    } else if (isTrouble(reply)) this.set({ hasFailed: true });
-    else if (!this.state.subOrderDetails) this.tellUnknown();
-  };
+    if (!subOrderDetails) return reply;
+    this.set({ subOrderDetails });
+    const order = await this.loadOrder(isLatest);
+    if (order) report?.(order);
+    return undefined;
+  }
 
   private tellUnknown(): void {
     const close = { text: 'OK', onPress: this.back };
     showAlert('Message', 'Order id/ email is not valid.', [close]);
   }
 
-  private async loadOrder(isLatest: () => boolean): Promise<void> {
+  private async loadOrder(isLatest: () => boolean): Promise<unknown> {
     const { subOrderId, subOrderDetailData } = this.params;
-    if (!subOrderDetailData?.orderId) return;
+    if (!subOrderDetailData?.orderId) return undefined;
     const reply = await orderDetail({ orderId: subOrderDetailData.orderId });
-    if (!isLatest() || !isSuccess(reply)) return;
+    if (!isLatest() || !isSuccess(reply)) return undefined;
     this.set({ orderedPart: findOrderedPart(reply.data, subOrderId) });
-    const { orderId, paymentMethod } = asRecord(reply.data);
+    return reply.data;
+  }
+
+  private readonly report = (order: unknown): void => {
+    const { orderId, paymentMethod } = asRecord(order);
     const prices = this.state.subOrderDetails?.priceDetails;
     AdobeAnalyticsTracker.trackOrderDetails(
       'track Order',
       prices,
       asText(orderId),
-      reply.data,
+      order,
       asText(paymentMethod),
     );
-  }
+  };
 
   readonly openProduct = (): void => {
     const gift = this.state.subOrderDetails?.productDetails[0];

@@ -16,6 +16,7 @@ export type Side = 'recipient' | 'sender';
 export interface TrackOrderState {
   /** Missing until it has arrived. */
   subOrderDetails?: SubOrderDetails;
+  isLoading: boolean;
   hasFailed: boolean;
   orderedPart: OrderedPart;
   /** A change is on its way, or a sheet is being prepared. */
@@ -40,6 +41,7 @@ export type TrackOrderSheets = PageSheets<{
 }>;
 
 export const newTrackOrderState = (): TrackOrderState => ({
+  isLoading: false,
   hasFailed: false,
   orderedPart: UNKNOWN_PART,
   isWaiting: false,

@@ -112,10 +112,10 @@ test.each([
   expect(page.lookUp.values.orderNo).toBe(isFound ? '' : orderNo);
 });
 
-test('a look-up without an answer says nothing of the order', async () => {
+test('a look-up without an answer says so, and nothing of the order', async () => {
   const { page } = await open();
   page.lookUp.set({ orderNo: '12340002', email: 'asha.rao@example.com' });
-  shop.faults.add({ operation: 'trackOrder', kind: 'fail', reply: {} });
+  shop.faults.add({ operation: 'trackOrder', kind: 'fail', times: 9, reply: {} });
   await page.onTrackOrderPressed();
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(showAlert.mock.calls).toEqual([['Message', 'Something went wrong. Please try again.']]);
 });

@@ -18,7 +18,7 @@ import { system } from '@/platform/system';
 import { noteShopper, shopperChanges } from '@/store/shopper';
 import { isLoggedIn } from '@/store/user';
 import { CustomerCare } from '../../account/customerCare';
-import { openFaq } from '../../account/infoPages';
+import { openFaq, tellMissing } from '../../account/infoPages';
 import { openLogin } from '../../login/openLogin';
 import { readStoredLogin } from '../../login/storedLogin';
 import { ScreenModel } from '../../screenModel';
@@ -193,8 +193,11 @@ export class ContactModel extends ScreenModel<ContactState> {
         return;
       }
       const response = await trackOrderWith(trackOrderParam(email, orderNo));
-      // Without a network the shopper has been told so already.
-      if (!response.data || !this.navigation.isFocused()) return;
+      if (!this.navigation.isFocused()) return;
+      if (!response.data) {
+        await tellMissing();
+        return;
+      }
       if (asRecord(response.data).valid !== 'true') {
         showAlert('Message', 'Order id/ email is not valid.');
         return;

@@ -6,7 +6,7 @@ import type {
   SupportTicket,
   TicketMessage,
 } from '@/base/routes/ordersAndAccount';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -42,6 +42,17 @@ const readTicket = (ticket: Record<string, unknown>): SupportTicket => ({
   last_modified_date: asText(ticket.last_modified_date),
   communications: asRecords(ticket.communications).map(readMessage),
 });
+
+const readPage = (reply: ServerResponse) => {
+  const { data, pages } = asRecord(parseJson(reply.data, 'fetchRaisedQueryList'));
+  return { tickets: asRecords(data).map(readTicket), pages: asNumber(pages, -1) };
+};
+
+/** The tickets that others do not have. */
+const besides = (others: SupportTicket[], tickets: SupportTicket[]): SupportTicket[] => {
+  const known = new Set(others.map(({ seqId }) => seqId));
+  return tickets.filter(({ seqId }) => !known.has(seqId));
+};
 
 /** What the shopper has asked customer care. */
 export class TicketHistoryModel extends ScreenModel<TicketHistoryState> {
@@ -84,14 +95,28 @@ export class TicketHistoryModel extends ScreenModel<TicketHistoryState> {
       this.set({ isLoading: false, hasFailed: true });
       return;
     }
-    const { data, pages } = asRecord(parseJson(reply.data, 'fetchRaisedQueryList'));
+    const { tickets, pages } = readPage(reply);
+    const before = isFirst ? [] : this.state.queryList;
     this.pageno += 1;
-    this.set({
-      queryList: [...(isFirst ? [] : this.state.queryList), ...asRecords(data).map(readTicket)],
-      pages: asNumber(pages, -1),
-      isLoading: false,
-    });
+    this.set({ queryList: [...before, ...besides(before, tickets)], pages, isLoading: false });
   };
+
+  /** Customer care may have answered. After an update the list is loaded anyway. */
+  protected override async renew(): Promise<boolean> {
+    if (this.state.isLoading) return true;
+    const isLatest = this.takeTurn();
+    const reply = await fetchRaisedQueryList(getParamForRaisedQueryList(0));
+    if (!isLatest() || !isSuccess(reply)) return false;
+    const { tickets, pages } = readPage(reply);
+    const { queryList, hasFailed } = this.state;
+    this.pageno = Math.max(1, this.pageno);
+    this.set({
+      queryList: [...tickets, ...besides(tickets, queryList)],
+      pages,
+      hasFailed: hasFailed && queryList.length > 0,
+    });
+    return true;
+  }
 
   /** The shopper has come to the end of the list. The server's count of pages may be one short. */
   readonly makeQueryListApiCall = (): void => {

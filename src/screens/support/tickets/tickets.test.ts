@@ -1,6 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import * as alert from '@/platform/alert';
+import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { ANSWER_TIME } from '../../../../shop/tickets';
 import { TicketHistoryModel } from './ticketHistoryModel';
 import { TicketModel } from './ticketModel';
 import { writeTicketTime } from './ticketTime';
@@ -66,6 +69,36 @@ test('an added message leads back to the tickets, which begin anew whatever is u
     status: 'open',
     communications: [{}, {}, { comMsg: 'She is home at two.' }],
   });
+});
+
+test('the answers of customer care show on return, once, and leave the further pages alone', async () => {
+  const { page, state, settle } = await openHistory();
+  const comeBack = async () => {
+    page.blur();
+    setTime(new Date(Date.now() + 2 * ANSWER_TIME).toISOString());
+    shop.sent = [];
+    page.focus();
+    await waitFor(() => expect(pagesAsked()).toHaveLength(1));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  };
+  page.focus();
+  await settle();
+  page.makeQueryListApiCall();
+  await settle();
+  const [ticket] = shop.asha().tickets ?? [];
+  if (!ticket) throw new Error('Asha has no tickets.');
+  ticket.messages.push({ at: Date.now(), text: 'Is she in?', pictures: [] });
+  shop.asha().tickets?.unshift({ ...ticket, id: '600000' });
+  await comeBack();
+  const ids = state().queryList.map(({ seqId }) => seqId);
+  expect([ids.length, new Set(ids).size, ids[0]]).toEqual([13, 13, '600000']);
+  expect(state().queryList[1]?.communications).toHaveLength(2 * ticket.messages.length);
+
+  // An update has loaded it already.
+  page.updateList();
+  await comeBack();
+  expect(pagesAsked()).toEqual(['0']);
+  page.close();
 });
 
 test.each([
