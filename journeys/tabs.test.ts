@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { startVisit, type Visit } from './visit';
 
 let visit: Visit;
@@ -69,4 +70,27 @@ test('the browser’s back button closes the sheet, the page and the tab; a relo
   await account.waitFor();
   await page.goBack();
   await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
+});
+
+test('a second tab of the browser shows whoever is logged in', async () => {
+  const first = await visit.openApp({ as: 'asha' });
+  const second = await first.context().newPage();
+  const account = (page: Page) => page.getByRole('tab', { name: 'Account' });
+  const button = (name: string) => first.getByRole('button', { name, exact: true });
+  await second.goto(visit.shop.origin);
+  await account(second).click();
+  await second.getByRole('button', { name: 'Personal Information' }).click();
+  await second.getByLabel('Name', { exact: true }).and(second.locator('[value="Asha Rao"]')).waitFor();
+
+  await first.bringToFront();
+  await account(first).click();
+  await button('Log Out').click();
+  await button('Yes, Log Out').click();
+  await second.getByText('Log in to see your details').waitFor();
+
+  await account(first).click();
+  await button('Sign Up / Login').click();
+  await button('Continue with Google').click();
+  await first.getByRole('button', { name: 'Meera Iyer' }).click();
+  await second.getByLabel('Name', { exact: true }).and(second.locator('[value="Meera Iyer"]')).waitFor();
 });

@@ -1,10 +1,16 @@
 import { inRupees } from '../money';
 import { type ClassicOperations, failure } from '../operation';
 import { freeCredit } from '../orders';
+import type { Person } from '../people';
 import { statementOf } from '../statement';
 import { writtenDay } from '../writtenDay';
 
 const LOGIN_FIRST = failure(401, 'Please log in again');
+
+/** A form filled in for one shopper, and sent when another had logged in beside it. */
+export const isForSomebodyElse = (person: Person, partyId?: string): boolean =>
+  Boolean(partyId) && partyId !== person.partyId;
+export const SOMEBODY_ELSE = failure(409, 'Somebody else has logged in. Please open this page again');
 
 export const profileOperations: ClassicOperations = {
   customerAccount: ({ visitor: { person } }) => {
@@ -26,6 +32,7 @@ export const profileOperations: ClassicOperations = {
 
   customer: ({ visitor: { person }, fields }) => {
     if (!person) return LOGIN_FIRST;
+    if (isForSomebodyElse(person, fields.customerId)) return SOMEBODY_ELSE;
     const { customerName = '', phone = '', countryCode = '91', salutation, gender } = fields;
     const [firstName = '', ...lastNames] = customerName.trim().split(/\s+/);
     if (!firstName || !phone) return failure(400, 'Please tell us your name and number');
@@ -61,9 +68,9 @@ export const profileOperations: ClassicOperations = {
   },
 
   /** What has happened to it; pages count from 1. */
-  gws: ({ visitor: { person }, fields: { viewSize = '10', page = '1' }, clock }) => {
+  gws: ({ visitor: { person }, visitors, fields: { viewSize = '10', page = '1' }, clock }) => {
     if (!person) return LOGIN_FIRST;
-    const movements = statementOf(person, clock);
+    const movements = statementOf(person, visitors.gateways, clock);
     const start = (Number(page) - 1) * Number(viewSize);
     return {
       data: {

@@ -5,6 +5,7 @@ import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { facebookEvents } from '@/platform/facebookEvents';
 import { isInternationalProduct } from '@/utils/productKinds';
 import type { ShippingSummary } from '@/utils/shippingSummary';
 import { AppsFlyer, type DateChange } from './attribution';
@@ -104,7 +105,11 @@ export const AnalyticsTracker = {
     AppsFlyer.login(account, isRegistration);
     FreshChat.login(account);
   }),
-  logout: FreshChat.logout,
+  logout: guarded('logout', () => {
+    FreshChat.logout();
+    // It keeps what it was told last, and knows no other way to forget.
+    facebookEvents.setUserData({ fn: '', em: '', ph: '' });
+  }),
 
   homePage: (): void => AdobeAnalyticsTracker.generalTagging('home:india', HOME, HOME),
   filterScreen: (): void =>

@@ -1,5 +1,6 @@
 import { Preferences } from '@/config/preferences';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { journal } from '@/platform/journal';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { logOut } from './logOut';
@@ -14,6 +15,8 @@ test('a logout that the server refuses is one all the same', async () => {
   await logOut();
   expect(store.getState().userReducer.isLoggedIn).toBe(false);
   expect(shop.sent.find(({ operation }) => operation === 'logout')?.text).toContain('tok-100234');
+  // It would go on matching what the next person does with the last one.
+  expect(journal.of('facebook', 'setUserData').at(-1)?.details).toEqual([{ fn: '', em: '', ph: '' }]);
 });
 
 test('only a login with Google is ended there too', async () => {

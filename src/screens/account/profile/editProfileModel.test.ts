@@ -58,6 +58,19 @@ test('a changed profile reaches the shop, with all that was left alone, and then
   });
 });
 
+test('the form begins with what a second phone has saved, and is not taken for somebody else’s', async () => {
+  await store.dispatch(MyAccountAction.customerAccount());
+  Object.assign(shop.asha(), { lastName: 'Menon', phone: '9123456780' });
+  const { profile } = await open();
+  expect(profile.form.values).toMatchObject({ name: 'Asha Menon', phone: '9123456780' });
+
+  const vikram = shop.visitors.people.findByFirstName('vikram');
+  if (!vikram) throw new Error('The shop does not know Vikram.');
+  await shop.logIn(vikram);
+  await profile.submit();
+  expect([vikram.firstName, vikram.phone]).toEqual(['Vikram', '9825011223']);
+});
+
 test('an account abroad keeps its country, also when the list of countries does not come', async () => {
   Object.assign(shop.asha(), { lastName: '', phone: '50123456', countryCode: '+971' });
   shop.faults.add({ operation: 'getJsonFromContentId', kind: 'fail', times: 9, reply: { status: 400 } });
@@ -88,6 +101,18 @@ test('a new number is proved before it is saved, and its country decides how lon
   mobileNumberValidated();
   await profile.submit();
   expect(shop.asha()).toMatchObject({ phone: '81234567', countryCode: '+65' });
+});
+
+test('a number typed while the code for another one is on its way is not proved by it', async () => {
+  const { profile, went } = await open();
+  profile.form.type('phone', '9123456780');
+  const sending = profile.submit();
+  profile.form.type('phone', '9000000000');
+  await sending;
+  const [, , params] = went[0] ?? [];
+  (params as CodeToProveNumber).mobileNumberValidated();
+  await profile.submit();
+  expect(shop.asha().phone).toBe('9123456780');
 });
 
 test('a profile that did not come is not edited', async () => {

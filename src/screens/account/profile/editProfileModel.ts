@@ -67,10 +67,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
 
   protected override onOpen(): void {
     getSalutationIds().then((titles) => this.set({ titles }));
-    const { customerAccountResponse } = store.getState().CustomerAccountDetails;
-    if (isSuccess(customerAccountResponse) && customerAccountResponse.data)
-      this.begin(customerAccountResponse.data);
-    else this.load();
+    this.load();
     AnalyticsTracker.setUserScreen('Edit Account', 'edit_profile', 'my_account');
     CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.EditProfile_Page_Viewed, {
       page_type: AppConstant.EditProfile,
@@ -78,7 +75,10 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     });
   }
 
-  /** Without the account there is nothing to edit: saving an empty form would wipe out what the server holds. */
+  /**
+   * Asks for the account as it is now: the whole of it is saved, and another phone may have changed it. Without an answer
+   * there is nothing to edit.
+   */
   readonly load = async (): Promise<void> => {
     this.set({ hasFailed: false });
     const { valid, data } = await store.dispatch(MyAccountAction.customerAccount());
@@ -141,6 +141,8 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     });
     if (!isSuccess(reply)) return tellFailure(reply);
     if (!this.navigation.isFocused()) return;
+    // Another number may have been typed meanwhile, which no code will prove.
+    this.form.set({ phone, country });
     this.navigation.navigate('LoginOtpScreen', {
       email,
       phoneNum: phone,

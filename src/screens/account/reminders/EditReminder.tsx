@@ -65,6 +65,7 @@ const OptionSheet = ({ reminder, name, heading }: OptionSheetProps) => {
 export const EditReminder = ({ reminder, texts = TEXTS, onCancel }: EditReminderProps) => {
   const { fields, sheets } = reminder;
   const { relation, occasion, occasionDate } = useFormState(fields, ({ values }) => values);
+  const isBusy = useFormState(fields, (state) => state.isBusy);
   const day = writeDay(occasionDate, 'D MMM');
   useEffect(() => reminder.show(), [reminder]);
 
@@ -105,7 +106,13 @@ export const EditReminder = ({ reminder, texts = TEXTS, onCancel }: EditReminder
         />
         <View style={styles.row}>
           {onCancel && (
-            <ButtonVLR look="second" title={String.cancel} onPress={onCancel} style={styles.filling} />
+            <ButtonVLR
+              look="second"
+              title={String.cancel}
+              disable={isBusy}
+              onPress={onCancel}
+              style={styles.filling}
+            />
           )}
           <FormButton form={fields} title={texts.save} onPress={reminder.save} style={styles.filling} />
         </View>

@@ -86,7 +86,9 @@ const Content = ({ page }: PageProps) => {
   const hasReminders = useModelState(page, ({ reminders }) => reminders.length > 0);
   const isEditing = useModelState(page, (state) => state.isEditing);
   const isLoading = useModelState(page, (state) => state.isLoading);
+  const isOpening = useModelState(page, (state) => state.isOpening);
   const hasFailed = useModelState(page, (state) => state.hasFailed);
+  if (isOpening) return <LoaderCenter />;
   if (isEditing) return <ReminderPage page={page} />;
   if (hasReminders) return <ReminderList page={page} />;
   if (isLoading) return <LoaderCenter />;

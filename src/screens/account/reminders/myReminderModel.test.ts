@@ -1,7 +1,11 @@
+import { pause } from '@/base/pause';
 import type { CalenderParams } from '@/base/routes/listsAndDates';
 import { describeInZones } from '@/base/testInZones';
+import { toastLayer } from '@/components/toasts/toasts';
+import { deleteReminders, saveReminder } from '@/network/operations/account';
 import * as alert from '@/platform/alert';
 import { journal } from '@/platform/journal';
+import { shopperChanges } from '@/store/shopper';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { MyReminderModel } from './myReminderModel';
@@ -28,6 +32,7 @@ const open = () => {
   };
   return { page, went, state, ids, settle };
 };
+const toast = () => toastLayer.getState().toast?.text1;
 const sentCount = (name: string) => shop.sent.filter(({ operation }) => operation === name).length;
 
 let alerts: jest.SpyInstance;
@@ -70,6 +75,39 @@ test('a list that begins anew takes nothing from a page of the old one that come
   expect(ids()).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
 });
 
+test('what a second phone has removed, added or changed is neither removed nor overwritten', async () => {
+  shop.asha().reminders = saved(12);
+  const { page, state, ids } = open();
+  await page.loadPage();
+  page.loadMore();
+  while (state().isLoading) await pause(5);
+  const [first, second, ...others] = state().reminders;
+  const last = others.at(-1);
+  if (!first || !second || !last) throw new Error('Twelve reminders are missing.');
+
+  const appa = { name: 'Appa', relation: 'Father', occasion: 'Birthday', note: '' };
+  const day = { partyId: '', day: '5', month: 'Mar', year: '2027' };
+  const { occasionReminderId } = last;
+  await deleteReminders({ occasionReminderId, viewIndex: 0 });
+  await saveReminder({ ...appa, ...day, occasionReminderId: '' });
+  await saveReminder({ ...appa, ...day, name: 'Rohan', occasionReminderId: second.occasionReminderId });
+
+  await page.edit(last);
+  expect([state().isEditing, toast()]).toEqual([false, 'This reminder has been removed']);
+  await page.remove(last);
+  expect(alerts).not.toHaveBeenCalled();
+  expect(shop.asha().reminders.map(({ name }) => name)).toContain('Appa');
+  expect(ids()).not.toContain(Number(occasionReminderId));
+
+  await page.edit(second);
+  expect(page.form.fields.values).toMatchObject({ name: 'Rohan', occasionDate: '2027-03-05' });
+  page.closeForm();
+
+  shop.faults.add({ operation: 'listReminders', kind: 'fail', reply: { status: 400 }, times: 2 });
+  await page.edit(first);
+  expect([state().isEditing, toast()]).toEqual([false, 'Please try after sometime']);
+});
+
 test('a refused removal changes nothing', async () => {
   shop.asha().reminders = saved(1);
   const { page, state, ids } = open();
@@ -80,15 +118,43 @@ test('a refused removal changes nothing', async () => {
   expect([ids(), alerts.mock.calls.length]).toEqual([[1], 1]);
 });
 
+test('a login that ends while a reminder is changed leads back to the same one, as it is by then', async () => {
+  shop.asha().reminders = saved(2);
+  const before = open();
+  before.page.focus();
+  await before.settle();
+  const [, reminder] = before.state().reminders;
+  if (reminder) await before.page.edit(reminder);
+  before.page.form.fields.type('name', 'Rohan');
+  shopperChanges.tell('ended');
+  before.page.close();
+  shop.asha().reminders = saved(2).map((entry) => ({ ...entry, day: '2027-01-05' }));
+
+  shopperChanges.tell('back again');
+  const after = open();
+  after.page.focus();
+  while (!after.state().isEditing) await pause(5);
+  expect(after.page.form.fields.values).toMatchObject({
+    occasionReminderId: '2',
+    name: 'Rohan',
+    occasionDate: '2027-01-05',
+  });
+  after.page.close();
+});
+
 describeInZones(() => {
   test('a reminder stays on its day when something else is changed, and goes to the day that is chosen', async () => {
     shop.asha().reminders = saved(1);
     const { page, went, state, settle } = open();
     await page.loadPage();
     const [reminder] = state().reminders;
-    if (reminder) page.edit(reminder);
+    if (reminder) await page.edit(reminder);
     page.form.fields.type('name', 'Rohan');
     await page.form.save();
+    const sent = shop.sent.findLast(({ operation }) => operation === 'addEditReminderes')?.text ?? '';
+    expect([...new URLSearchParams(sent.slice(sent.indexOf(' ') + 1)).keys()].join()).toBe(
+      'occasion,note,occasionReminderId,partyId,day,month,year,name,relation',
+    );
     await settle();
     expect(shop.asha().reminders).toEqual([{ ...saved(1)[0], name: 'Rohan' }]);
     expect(state().isEditing).toBe(false);

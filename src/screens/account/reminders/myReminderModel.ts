@@ -1,7 +1,6 @@
 import { LayoutAnimation } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
-import { asNumber, asRecord } from '@/base/records';
 import type { MyReminderParams } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
@@ -10,28 +9,39 @@ import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
-import { myReminder } from '@/network/operations/account';
 import { showAlert } from '@/platform/alert';
 import { system } from '@/platform/system';
 import { MyAccountAction } from '@/store/account';
+import { Drafts } from '@/store/drafts';
 import { noteShopper } from '@/store/shopper';
 import store from '@/store/store';
 import { ScreenModel } from '../../screenModel';
 import { ReminderForm } from './reminderForm';
-import { type OccasionReminder, readReminders } from './reminderRecords';
+import {
+  findReminder,
+  hasMore,
+  NOT_READ,
+  type OccasionReminder,
+  type ReminderList,
+  readOn,
+  readUpTo,
+} from './reminderRecords';
 
-interface MyReminderState {
-  reminders: OccasionReminder[];
-  /** How many the shopper has in all. */
-  completeSize: number;
+interface MyReminderState extends ReminderList {
   /** A page is under way. */
   isLoading: boolean;
   /** The last page did not arrive. */
   hasFailed: boolean;
   /** The form stands in the place of the list. Without reminders it always does. */
   isEditing: boolean;
+  /** The reminder to be changed is on its way. */
+  isOpening: boolean;
   isRemoving: boolean;
 }
+
+/** The id of the reminder in the form, or "": it opens again for a shopper who is back after the login has ended. */
+const edited = new Drafts<string>();
+const FORM = 'form';
 
 /** The days that the shopper wants to be reminded of. */
 export class MyReminderModel extends ScreenModel<MyReminderState> {
@@ -39,8 +49,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
   readonly form: ReminderForm;
   private readonly takeTurn = createTurns();
   private readonly isSameShopper = noteShopper();
-  /** The page to ask for next; page 0 replaces the list. */
-  private viewIndex = 0;
+  private endDraft = (): void => undefined;
 
   constructor(
     private readonly params: MyReminderParams,
@@ -49,14 +58,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
     isEditing = false,
   ) {
     super(
-      {
-        reminders: [],
-        completeSize: 0,
-        isLoading: true,
-        hasFailed: false,
-        isEditing,
-        isRemoving: false,
-      },
+      { ...NOT_READ, isLoading: true, hasFailed: false, isEditing, isOpening: false, isRemoving: false },
       navigation,
     );
     this.form = new ReminderForm(navigation, (_, isNew) => {
@@ -65,14 +67,21 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
         text1: isNew ? 'Reminder added successfully' : 'Edited successfully',
       });
       this.closeForm();
-      this.reload();
     });
   }
 
   protected override onOpen(): void {
-    this.untilClosed(this.form.fields.keepDraft('reminder'));
-    if (this.form.fields.isChanged) this.set({ isEditing: true });
-    this.reload();
+    const occasionReminderId = edited.find(FORM);
+    this.beginForm();
+    this.untilClosed(() => {
+      this.endDraft();
+      edited.drop(FORM);
+    });
+    if (occasionReminderId) this.edit({ occasionReminderId });
+    else {
+      if (this.form.fields.isChanged) this.set({ isEditing: true });
+      this.reload();
+    }
     AnalyticsTracker.setUserScreen('My Reminders', 'my_reminders', 'my_account');
     CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.MyRemminder_Page_Viewed, {
       page_type: AppConstant.MyReminderPage,
@@ -89,46 +98,52 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
 
   // The list
 
-  /** Begins the list anew. A page that is still under way belongs to the old one. */
-  private reload(): Promise<void> {
-    this.viewIndex = 0;
+  /** Of several loads the last one counts: a page that is still under way belongs to the old list. */
+  private async load(read: () => Promise<ReminderList | undefined>): Promise<ReminderList | undefined> {
+    const isLatest = this.takeTurn();
+    this.set({ isLoading: true, hasFailed: false });
+    const list = await read();
+    if (isLatest()) this.set({ ...list, isLoading: false, hasFailed: !list });
+    return list;
+  }
+
+  private reload(): Promise<unknown> {
+    this.set({ viewIndex: 0 });
     return this.loadPage();
   }
 
   /** Asks for the next page; for the same one again when it did not arrive. */
-  readonly loadPage = async (): Promise<void> => {
-    const isLatest = this.takeTurn();
-    const isFirst = this.viewIndex === 0;
-    this.set({ isLoading: true, hasFailed: false });
-    const reply = await myReminder({ viewIndex: this.viewIndex });
-    if (!isLatest()) return;
-    if (!isSuccess(reply)) {
-      this.set({ isLoading: false, hasFailed: true });
-      return;
-    }
-    this.viewIndex += 1;
-    this.set({
-      reminders: [...(isFirst ? [] : this.state.reminders), ...readReminders(reply.data)],
-      completeSize: asNumber(asRecord(reply.data).completeSize),
-      isLoading: false,
-    });
-  };
+  readonly loadPage = (): Promise<unknown> => this.load(() => readOn(this.state));
 
   /** The shopper has come to the end of the list. */
   readonly loadMore = (): void => {
-    const { reminders, completeSize, isLoading, hasFailed } = this.state;
-    if (!isLoading && !hasFailed && reminders.length < completeSize) this.loadPage();
+    const { isLoading, hasFailed } = this.state;
+    if (!isLoading && !hasFailed && hasMore(this.state)) this.loadPage();
   };
+
+  /** A reminder as it is now: another phone may have changed it. Without an answer the list stays as it was. */
+  private async findAgain(id: string): Promise<OccasionReminder | 'removed' | 'no answer'> {
+    const list = await this.load(() => readUpTo(id));
+    if (list) return findReminder(list, id) ?? 'removed';
+    this.set({ hasFailed: !this.state.reminders.length });
+    return 'no answer';
+  }
 
   readonly sendGifts = ({ occasion }: OccasionReminder): void =>
     this.navigation.navigate('GiftListScreen', { searchString: occasion });
 
   readonly remove = async ({ occasionReminderId }: OccasionReminder): Promise<void> => {
     this.sheets.close('menu');
-    const removal = MyAccountAction.deleteReminders({ occasionReminderId, viewIndex: this.viewIndex });
-    const reply = await this.whileBusy('isRemoving', () => store.dispatch(removal));
+    const { viewIndex } = this.state;
+    const removal = MyAccountAction.deleteReminders({ occasionReminderId, viewIndex });
+    // What is refused may be gone all the same, by a lost answer or another phone.
+    const isGone = await this.whileBusy(
+      'isRemoving',
+      async () =>
+        isSuccess(await store.dispatch(removal)) || (await this.findAgain(occasionReminderId)) === 'removed',
+    );
     if (!this.isSameShopper()) return;
-    if (!isSuccess(reply)) {
+    if (!isGone) {
       showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);
       return;
     }
@@ -144,21 +159,39 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
 
   readonly add = (): void => this.openForm();
 
-  readonly edit = (reminder: OccasionReminder): void => {
+  readonly edit = ({ occasionReminderId }: Pick<OccasionReminder, 'occasionReminderId'>): Promise<void> => {
     this.sheets.close('menu');
-    this.openForm(reminder);
+    return this.whileBusy('isOpening', async () => {
+      const found = await this.findAgain(occasionReminderId);
+      if (!this.isSameShopper() || !this.navigation.isFocused()) return;
+      if (typeof found === 'object') this.openForm(found);
+      else {
+        const text1 = found === 'removed' ? 'This reminder has been removed' : AppConstant.TryAfterSomeTime;
+        showToast({ type: 'infoToast', text1 });
+      }
+    });
   };
+
+  /** What is changed in the form outlasts the login. */
+  private beginForm(reminder?: OccasionReminder): void {
+    const id = reminder?.occasionReminderId ?? '';
+    this.endDraft();
+    this.form.begin(reminder);
+    this.endDraft = this.form.fields.keepDraft(`reminder ${id}`);
+    edited.keep(FORM, id);
+  }
 
   private openForm(reminder?: OccasionReminder): void {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    this.form.begin(reminder);
+    this.beginForm(reminder);
     this.set({ isEditing: true });
   }
 
-  /** Without reminders the form stays, for a new one. */
+  /** Leads back to the list as it is now. Without reminders the form stays, for a new one. */
   readonly closeForm = (): void => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    this.form.begin();
+    this.beginForm();
     this.set({ isEditing: false });
+    this.reload();
   };
 }

@@ -3,6 +3,7 @@ import type { EventProperties } from '@/analytics/engagement/eventProperties';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { sharedLoad } from '@/base/sharedLoad';
 import { Form } from '@/components/form/form';
@@ -77,6 +78,8 @@ export class ReminderForm {
   readonly fields = new ReminderFields();
   readonly sheets = new PageSheets<{ relation: undefined; occasion: undefined }>();
   readonly options = createStore<ReminderOptions>(() => ({ isLoading: false }));
+  /** Whom the form was opened for: another tab may log somebody else in before it is sent. */
+  private readonly partyId = Preferences.getItem(Preferences.USER_ID);
   private toTell: EventProperties = {};
 
   constructor(
@@ -125,24 +128,29 @@ export class ReminderForm {
 
   readonly save = (): Promise<void> =>
     this.fields.submit(async (values) => {
-      const { occasionDate, ...reminder } = values;
+      const { occasion, note, occasionReminderId, occasionDate, name, relation } = values;
       const isSameShopper = noteShopper();
       const reply = await store.dispatch(
         MyAccountAction.saveReminder({
-          ...reminder,
-          partyId: (await Preferences.getItem(Preferences.USER_ID)) ?? '',
+          occasion,
+          note,
+          occasionReminderId,
+          partyId: (await this.partyId) ?? '',
           day: writeDay(occasionDate, 'D'),
           month: writeDay(occasionDate, 'MMM'),
           year: writeDay(occasionDate, 'YYYY'),
+          name,
+          relation,
         }),
       );
       if (!isSameShopper()) return;
+      const reason = asText(reply.errorMessage) || String.Something_Went_Wrong_Please_try_Again;
       if (!isSuccess(reply)) {
-        showAlert('invalid', String.Something_Went_Wrong_Please_try_Again);
+        showAlert('invalid', reason);
         return;
       }
       this.trackSavedOccasionEvent(values);
-      this.onSaved(reply, !reminder.occasionReminderId);
+      this.onSaved(reply, !occasionReminderId);
     });
 
   private async trackSavedOccasionEvent(saved: OccasionReminder): Promise<void> {

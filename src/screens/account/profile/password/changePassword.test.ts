@@ -34,4 +34,8 @@ test('a refused password can be corrected; an accepted one logs in', async () =>
   await save('Abcdefg2');
   expect([shop.asha().password, went]).toEqual(['Abcdefg2', [['goBack']]]);
   expect(await Preferences.getItem(Preferences.LOGIN_TYPE)).toBe('forgot_Login');
+
+  jest.spyOn(navigation, 'isFocused').mockReturnValue(false);
+  await save('Abcdefg3');
+  expect([shop.asha().password, went]).toEqual(['Abcdefg3', [['goBack']]]);
 });

@@ -9,6 +9,7 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { setNewPassword } from '@/network/operations/account';
 import { showNotice } from '@/platform/alert';
+import { noteShopper } from '@/store/shopper';
 import { saveUserData } from '../../../login/storedLogin';
 import { ScreenModel } from '../../../screenModel';
 
@@ -66,7 +67,9 @@ export class ChangePasswordModel extends ScreenModel<{ message: string }> {
   };
 
   private async send({ newPwd, retypePwd }: Passwords): Promise<void> {
+    const isSameShopper = noteShopper();
     const reply = await setNewPassword({ newpassword: newPwd, verifypassword: retypePwd });
+    if (!isSameShopper()) return;
     const success = asText(asRecord(reply.data).successMessage);
     if (!isSuccess(reply) || !success) {
       this.set({ message: asText(reply.errorMessage) || String.some_thing_went_wrong });
@@ -74,6 +77,7 @@ export class ChangePasswordModel extends ScreenModel<{ message: string }> {
     }
     showNotice(success);
     saveUserData(this.params.response?.data, AppConstant.FORGOT_LOGIN);
-    this.leave();
+    // Whoever has gone back meanwhile would leave another page.
+    if (this.navigation.isFocused()) this.leave();
   }
 }
