@@ -1,5 +1,4 @@
 import { findGift } from './catalogue';
-import type { Gift } from './catalogue/gift';
 import { countries } from './content/countries';
 import type { CartLine } from './orderTypes';
 import type { SavedAddress } from './people';
@@ -11,23 +10,31 @@ const altPhoneId = (address: SavedAddress): string => `${address.id}2`;
 const countryName = (countryId: string): string =>
   countries.find(({ id }) => id === countryId)?.name ?? countryId;
 
-/** Those who can receive a gift: at the place that it goes to, or by e-mail. Abroad the place may be known by its name. */
-export const receiversOf = (addresses: SavedAddress[], { isDigital }: Gift, line: CartLine): SavedAddress[] =>
-  addresses.filter(({ id, email, pincode, city }) => {
-    if (id === line.addressId) return true;
-    if (isDigital) return Boolean(email);
-    return pincode ? pincode === line.place : city === line.placeName;
-  });
+/**
+ * Whether a gift can go to somebody: by e-mail, or because they live at its place, which abroad may be known by its name. A
+ * parcel needs a street; whoever has got something by e-mail may have none.
+ */
+export const canReceive = ({ email, address, pincode, city }: SavedAddress, line: CartLine): boolean => {
+  if (findGift(line.productId)?.isDigital) return Boolean(email);
+  return Boolean(address) && (pincode ? pincode === line.place : city === line.placeName);
+};
+
+/** Those who can receive a gift, and who was chosen for it. */
+export const receiversOf = (addresses: SavedAddress[], line: CartLine): SavedAddress[] =>
+  addresses.filter((address) => address.id === line.addressId || canReceive(address, line));
+
+const isParcel = ({ productId }: CartLine): boolean => findGift(productId)?.isDigital === false;
 
 /**
- * The cart with a receiver for each parcel that only one known person can receive; the shopper sees it, and may change it.
- * An e-mail reaches people anywhere: who gets one is never guessed.
+ * The cart with a receiver for each parcel that is the only one to its place, where only one known person lives. Two
+ * parcels to a place may be for two people, one of whom is still to be typed. An e-mail reaches people anywhere: who gets
+ * one is never guessed.
  */
 export const withKnownReceivers = (cart: CartLine[], addresses: SavedAddress[]): CartLine[] =>
   cart.map((line) => {
-    const gift = findGift(line.productId);
-    const isOpen = gift && !gift.isDigital && !line.addressId && !line.hasLostReceiver;
-    const [receiver, another] = isOpen ? receiversOf(addresses, gift, line) : [];
+    const isAlone = cart.every((other) => other === line || !isParcel(other) || other.place !== line.place);
+    const isOpen = isParcel(line) && isAlone && !line.addressId && !line.hasLostReceiver;
+    const [receiver, another] = isOpen ? receiversOf(addresses, line) : [];
     return receiver && !another ? { ...line, addressId: receiver.id } : line;
   });
 

@@ -57,19 +57,23 @@ export interface Person extends Basket {
   /** The id that was given out last. */
   lastAddressId?: number;
   reminders: Reminder[];
+  /** The id that was given out last. */
+  lastReminderId?: number;
   /** Questions to customer care, the newest first; `ticketsOf` reads them. */
   tickets?: Ticket[];
   /** Title, gender and days of the profile, by their names on the wire. */
   details: Partial<Record<'salutation' | 'gender' | 'dateOfBirth' | 'anniversaryDate', string>>;
-  /** Who the gifts are from, once that has been changed. */
-  sender?: {
-    senderName: string;
-    primaryContactNumber: string;
-    primaryCountryCode?: string;
-    senderCity?: string;
-    salutationId?: string;
-  };
+  /** What was typed of the sender for the next order. */
+  sender?: Partial<Sender>;
+  /** The same for the orders before it. */
+  lastSender?: Partial<Sender>;
 }
+
+/** Who gifts are from, by the names on the wire. */
+export type Sender = Record<
+  'senderName' | 'primaryContactNumber' | 'primaryCountryCode' | 'senderCity' | 'salutationId',
+  string
+>;
 
 const person = (partyId: string, loginId: string, known: Partial<Person>): Person => ({
   partyId,
@@ -117,7 +121,7 @@ const addressBook = (rows: Row[]): SavedAddress[] =>
 
 /**
  * Asha has bought here before, Vikram is new to the shop, and Farah's account is closed. Venkatanarasimha has long names
- * and a number abroad, and Zoya told the shop no more than her first name. Asha's first address has no title.
+ * and a number abroad, and Zoya told the shop no more than her first name. Arjun's address has no title.
  */
 const knownPeople = (): Person[] => [
   person('100234', 'asha.rao@example.com', {
@@ -128,37 +132,67 @@ const knownPeople = (): Person[] => [
     details: { salutation: 'Ms.', gender: 'F', dateOfBirth: '1990-08-05' },
     reminders: savedReminders(),
     addresses: addressBook([
-      ['Asha Rao', '9876543210', ['12 Park Road', 'Indiranagar'], '560038', 'Bengaluru'],
+      [
+        'Asha Rao',
+        '9876543210',
+        ['12 Park Road', 'Indiranagar'],
+        '560038',
+        'Bengaluru',
+        { salutation: 'MS', flatHouseNo: 'Flat 3', locality: 'Second Stage' },
+      ],
       [
         'Kamala Rao',
         '9845012345',
         ['4 Temple Street', 'Malleswaram'],
         '560003',
         'Bengaluru',
-        { salutation: 'MRS' },
+        { salutation: 'MRS', flatHouseNo: 'Ground Floor', locality: 'Eighth Cross' },
       ],
       [
         'Rohan Mehta',
         '9820098200',
-        ['Flat 7B, Sea Breeze', 'Carter Road'],
+        ['Sea Breeze Towers', 'Carter Road'],
         '400050',
         'Mumbai',
-        { salutation: 'MR', kind: 'office' },
+        { salutation: 'MR', kind: 'office', flatHouseNo: 'Flat 7B', locality: 'Union Park' },
       ],
-      ['Neha Kapoor', '9811122233', ['21 Babar Lane', 'Connaught Place'], '110001', 'New Delhi'],
-      ['Arjun Nair', '9895098950', ['Lake View House', 'Kakkanad'], '682030', 'Kochi'],
-      ['Priya Sen', '9830098300', ['9 Lake Terrace', 'Ballygunge'], '700019', 'Kolkata'],
+      [
+        'Neha Kapoor',
+        '9811122233',
+        ['21 Babar Lane', 'Connaught Place'],
+        '110001',
+        'New Delhi',
+        { salutation: 'MS', flatHouseNo: 'First Floor', locality: 'Bengali Market' },
+      ],
+      [
+        'Arjun Nair',
+        '9895098950',
+        ['Lake View House', 'Kakkanad East'],
+        '682030',
+        'Kochi',
+        { flatHouseNo: 'Villa 4', locality: 'Infopark Road' },
+      ],
+      [
+        'Priya Sen',
+        '9830098300',
+        ['9 Lake Terrace', 'Ballygunge'],
+        '700019',
+        'Kolkata',
+        { salutation: 'MS', flatHouseNo: 'Flat 2A', locality: 'Gariahat' },
+      ],
       [
         'Venkatanarasimha Raghunatha Subramanian-Krishnamurthy',
         '9840098400',
         [
-          'Flat 1204, Tower C, Sri Lakshmi Narasimha Residency, 3rd Cross Street, Kamarajar Salai',
+          'Tower C, Sri Lakshmi Narasimha Residency, 3rd Cross Street, Kamarajar Salai',
           'Opposite the Water Tank, Thiruvanmiyur Extension',
         ],
         '600041',
         'Chennai',
         {
           salutation: 'DR',
+          flatHouseNo: 'Flat 1204',
+          locality: 'Valmiki Nagar',
           landmark: 'Behind the old temple, second gate after the petrol station',
           altPhone: '9840011223',
           altCountryCode: '91',

@@ -8,15 +8,20 @@ import { nextAddressId } from './addresses';
 import { LOGIN_FIRST, lineAt, NO_LINE } from './cart';
 
 const NO_ADDRESS = failure(404, 'This address is gone.');
+const ELSEWHERE = failure(400, 'This gift cannot go to this address. Please choose another one.');
 const INCOMPLETE = failure(400, 'Please fill in name, address and phone number.');
 
 const known = (text = ''): string => (text === '_NA_' ? '' : text);
 
-/** The address that a form of the checkout describes; the number of the gift stands at the end of its names. */
+/**
+ * The address that a form of the checkout describes; the number of the gift stands at the end of its names. For an e-mail
+ * gift it asks for no street: one that is known stays, with its place.
+ */
 const readReceiver = (
   fields: Record<string, string>,
   line: CartLine,
   id: string,
+  before?: SavedAddress,
 ): SavedAddress | undefined => {
   const field = (name: string): string => known(fields[`${name}_${fields.cartItemIndex}`]);
   const isIndian = field('countryGeoId') === 'IND';
@@ -44,7 +49,10 @@ const readReceiver = (
     streetId: field('addressId'),
   };
   const isComplete = address.name && address.phone && (isDigital ? address.email : address.address);
-  return isComplete ? address : undefined;
+  if (!isComplete) return undefined;
+  if (!isDigital || !before?.address) return address;
+  const { name, salutation, email, phone, countryCode, altPhone, altCountryCode } = address;
+  return { ...before, name, salutation, email, phone, countryCode, altPhone, altCountryCode };
 };
 
 const byId = <Entry>(addresses: SavedAddress[], entryOf: (address: SavedAddress) => Entry) =>
@@ -63,9 +71,8 @@ export const receiverOperations: ClassicOperations = {
     const { person } = request.visitor;
     if (!person) return LOGIN_FIRST;
     const line = lineAt(request, request.fields.cartItemIndex);
-    const gift = line && findGift(line.productId);
-    if (!gift) return NO_LINE;
-    const receivers = receiversOf(person.addresses, gift, line);
+    if (!line) return NO_LINE;
+    const receivers = receiversOf(person.addresses, line);
     return {
       data: {
         relevantPostalAddressList: receivers.map(receiverEntry),
@@ -86,9 +93,13 @@ export const receiverOperations: ClassicOperations = {
     const isWritten = chosen === 'newaddress' || chosen === 'editaddress';
     const changed = fields[`editContactMechId_${fields.cartItemIndex}`] ?? '';
     const id = chosen === 'newaddress' ? nextAddressId(person) : isWritten ? changed : chosen;
-    if (chosen !== 'newaddress' && !person.addresses.some((address) => address.id === id)) return NO_ADDRESS;
+    const before = person.addresses.find((address) => address.id === id);
+    if (chosen !== 'newaddress') {
+      if (!before) return NO_ADDRESS;
+      if (!receiversOf(person.addresses, line).includes(before)) return ELSEWHERE;
+    }
     if (isWritten) {
-      const address = readReceiver(fields, line, id);
+      const address = readReceiver(fields, line, id, before);
       if (!address) return INCOMPLETE;
       keep(person, address);
     }

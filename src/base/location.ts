@@ -11,6 +11,8 @@ export interface LocationDetails {
   city: string;
   /** The receiver, when the place came from a saved address. */
   name: string;
+  /** Id of that address. Parcels to this place go to it, until the shopper says otherwise. */
+  contactMechId: string;
   countryId: string;
   countryName: string;
   countryCategoryID: string;
@@ -33,6 +35,7 @@ export const newLocationDetails = (): LocationDetails => ({
   cityName: '',
   city: '',
   name: '',
+  contactMechId: '',
   countryId: '',
   countryName: '',
   countryCategoryID: '',

@@ -6,6 +6,7 @@ import { createTurns } from '@/base/turns';
 import { deleteAddress, fetchAddress } from '@/network/operations/addresses';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
+import { forgetReceiver } from './pdp/location';
 import type { AppThunk } from './store';
 
 /** The shopper's saved addresses, as far as their pages have been loaded. */
@@ -43,6 +44,11 @@ const initialState: AddressBookState = {
 /** How long a deleted address still stands under the overlay, in milliseconds. */
 const DELETION_SHOWN = 1000;
 
+const hasId =
+  (id?: string) =>
+  ({ postalAddress }: SavedAddress): boolean =>
+    postalAddress === id;
+
 interface PageQuery {
   /** The page, from 0. */
   viewIndex: number;
@@ -59,7 +65,8 @@ const actions = {
     payload: position,
   }),
   deleting: () => ({ type: ActionTypes.DELETE_ADDRESS_LOADER }),
-  deleted: (reply: ServerResponse, postalAddress: string) => ({
+  /** Without an id it is still there. */
+  deleted: (reply: ServerResponse, postalAddress?: string) => ({
     type: ActionTypes.ADDRESS_DELETED,
     payload: { reply, postalAddress },
   }),
@@ -77,6 +84,26 @@ const fetchPage =
     if (isLatest()) dispatch(actions.pageFetched(reply, query));
   };
 
+/** An address as it is by now: null when it is gone, undefined when nobody has answered. */
+const findAddress =
+  (id?: string): AppThunk<Promise<SavedAddress | null | undefined>> =>
+  async (_, getState) => {
+    const { addressList: listed, viewSize } = getState().addressReducer;
+    // Most often it still stands on the page where it stood.
+    const likely = Math.max(0, Math.floor(listed.findIndex(hasId(id)) / viewSize));
+    const pages = [likely];
+    for (const viewIndex of pages) {
+      const reply = await fetchAddress({ viewIndex });
+      if (!isSuccess(reply)) return undefined;
+      const { addressList, completeSize } = asRecord(reply.data);
+      const found = asRecords(addressList).find(hasId(id));
+      if (found) return found;
+      const length = Math.ceil(asNumber(completeSize) / viewSize);
+      if (pages.length === 1) pages.push(...Array.from({ length }, (__, page) => page));
+    }
+    return null;
+  };
+
 /** Another one from each `resetData` on: what belongs to the last shopper is known by it. */
 let owner = {};
 
@@ -91,7 +118,7 @@ export const AddressAction = {
   popupMenuVisibility: actions.popupMenuVisibility,
   resetData,
 
-  /** Loads a page. The first one takes the place of the whole list, which stays on screen until then. */
+  /** Loads a page. When the first one brings a change it takes the place of the whole list, which is on screen until then. */
   fetchAddresses: fetchPage,
 
   fetchMoreAddresses:
@@ -101,16 +128,23 @@ export const AddressAction = {
       return dispatch(fetchPage(query));
     },
 
-  /** Tells whether the server has deleted it. */
+  findAddress,
+
+  /** Tells whether it is gone, whoever has deleted it. The place that gifts go to then stays without who lived there. */
   deleteAddress:
     (address: PageQuery & { postalAddress: string }): AppThunk<Promise<boolean>> =>
     async (dispatch) => {
       const asking = owner;
+      const { postalAddress } = address;
       dispatch(actions.deleting());
       const reply = await deleteAddress(address);
       await pause(DELETION_SHOWN);
-      if (asking === owner) dispatch(actions.deleted(reply, address.postalAddress));
-      return isSuccess(reply);
+      const isDeleted = isSuccess(reply);
+      const isGone = isDeleted || (await dispatch(findAddress(postalAddress))) === null;
+      if (isGone) dispatch(forgetReceiver(postalAddress));
+      if (!isDeleted && asking === owner) await dispatch(fetchPage({ viewIndex: 0 }));
+      if (asking === owner) dispatch(actions.deleted(reply, isGone ? postalAddress : undefined));
+      return isGone;
     },
 
   /** Empties the book and loads it again, also after it could not be loaded. */
@@ -125,31 +159,38 @@ export const AddressAction = {
 const closeMenus = (list: SavedAddress[]): SavedAddress[] =>
   list.map((address) => ({ ...address, isOpenPopup: false }));
 
-/** Takes over a reply's counts, and those of its addresses that are not listed yet. */
+/** Takes over a reply's counts and addresses; each stands once, where it stood. */
 const withReply = (state: AddressBookState, { data }: ServerResponse): AddressBookState => {
-  const { addressList, viewSize, completeSize } = asRecord(data);
-  const listed = new Set<unknown>(state.addressList.map(({ postalAddress }) => postalAddress));
-  const added = asRecords(addressList).filter(({ postalAddress }) => !listed.has(postalAddress));
+  const { viewSize, completeSize } = asRecord(data);
+  const listed = state.addressList;
+  const fresh: SavedAddress[] = asRecords(asRecord(data).addressList);
+  const renewed = listed.map((known) => fresh.find(hasId(known.postalAddress)) ?? known);
+  const added = fresh.filter(({ postalAddress }) => !listed.some(hasId(postalAddress)));
   return {
     ...state,
-    addressList: closeMenus([...state.addressList, ...added]),
+    addressList: closeMenus([...renewed, ...added]),
     viewSize: asNumber(viewSize, state.viewSize),
     totalResults: asNumber(completeSize, state.totalResults),
   };
 };
 
-const withoutAddress = (state: AddressBookState, deleted: string): AddressBookState => ({
-  ...state,
-  addressList: state.addressList.filter(({ postalAddress }) => postalAddress !== deleted),
-});
+/** The first page is as it was, and so is the number of addresses: what was loaded behind it still holds. */
+const isAsBefore = ({ addressList: listed, totalResults }: AddressBookState, { data }: ServerResponse) => {
+  const { addressList, completeSize } = asRecord(data);
+  const first = asRecords(addressList);
+  const isInPlace = ({ postalAddress }: SavedAddress, place: number) =>
+    postalAddress === listed[place]?.postalAddress;
+  return completeSize === totalResults && first.every(isInPlace);
+};
 
 export const addressReducer = createReducer<AddressBookState, ActionsOf<typeof actions>>(initialState, {
   [ActionTypes.FETCHING_MORE_ADDRESS]: (state) => ({ ...state, loading: true, error: false }),
   [ActionTypes.ADDRESS_FETCH_SUCCESS]: (state, { payload: { reply, viewIndex } }) => {
     const answered = { ...state, loading: false, showProgress: false, error: !isSuccess(reply) };
     if (answered.error) return answered;
-    const addressList = viewIndex === 0 ? [] : state.addressList;
-    return withReply({ ...answered, addressList, page: viewIndex, addressFetched: true }, reply);
+    const fetched = { ...answered, addressFetched: true };
+    if (viewIndex > 0) return withReply({ ...fetched, page: viewIndex }, reply);
+    return withReply(isAsBefore(state, reply) ? fetched : { ...fetched, addressList: [], page: 0 }, reply);
   },
   [ActionTypes.ADDRESS_EDIT_DELETE_POPUP]: (state, { payload }) => ({
     ...state,
@@ -164,7 +205,8 @@ export const addressReducer = createReducer<AddressBookState, ActionsOf<typeof a
   }),
   [ActionTypes.ADDRESS_DELETED]: (state, { payload: { reply, postalAddress } }) => {
     const answered = { ...state, progressLoaderVisible: false };
-    return isSuccess(reply) ? withoutAddress(withReply(answered, reply), postalAddress) : answered;
+    const left = isSuccess(reply) ? withReply(answered, reply) : answered;
+    return { ...left, addressList: left.addressList.filter((address) => !hasId(postalAddress)(address)) };
   },
   [ActionTypes.RESET_ADDRESS_DATA]: () => initialState,
 });

@@ -54,6 +54,7 @@ test('a saved address brings its receiver along', () => {
   const choice = getAndUpdateSelectedLocation(false, null, undefined, address, 'india', true);
   expect(choice?.locationDetailsList.get('india')).toEqual({
     ...newLocationDetails(),
+    contactMechId: '7',
     pincode: '411001',
     deliveryLocation: 'Pune',
     cityName: 'Camp',

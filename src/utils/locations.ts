@@ -31,8 +31,15 @@ export const getSavedDateDetails = (list: SavedLocations, catalogue: Catalogue):
     typeof catalogue === 'string' ? catalogue : (catalogue?.catalogID ?? catalogue?.catalogId),
   );
 
-/** What a saved address has left in a place. */
-const noReceiver = { name: '', toName: '', countryGeoName: '', address: '', address2: '', city: '' };
+/** The place, but nobody who lives there. */
+export const withoutReceiver = (place: LocationDetails): LocationDetails => ({
+  ...place,
+  name: '',
+  contactMechId: '',
+  toName: '',
+  address: '',
+  address2: '',
+});
 
 /**
  * The catalogue's location after a choice, which is an address or a pincode with its area. Day and slot stay as they
@@ -48,7 +55,8 @@ export const getLocationDetails = (
   const saved = getSavedDateDetails(list, catalogue);
   if (!isAddress) {
     const area = asText(choice[pincode]);
-    return { ...saved, ...noReceiver, pincode, deliveryLocation: area, cityName: area };
+    const place = { pincode, deliveryLocation: area, cityName: area, city: '', countryGeoName: '' };
+    return { ...withoutReceiver(saved), ...place };
   }
   const city = asText(choice.city);
   return {
@@ -58,6 +66,7 @@ export const getLocationDetails = (
     cityName: asText(choice.cityName),
     city,
     name: asText(choice.toName),
+    contactMechId: asText(choice.contactMechId),
   };
 };
 

@@ -1,4 +1,4 @@
-import { phoneDigits, typedPhone } from './phoneNumbers';
+import { callingCodeOf, phoneDigits, typedPhone } from './phoneNumbers';
 
 test.each([
   ['+91 98450-12345', '91', '9845012345'],
@@ -18,6 +18,14 @@ test.each([
   ['+44 7700 900123', '91', '+447700900123'],
   ['+91 98450 12345', '44', '+919845012345'],
 ])('%s after the code %j is %s', (text, code, digits) => expect(phoneDigits(text, code)).toBe(digits));
+
+test.each([
+  ['+1 212 555 0147', '1'],
+  ['+44 7700 900123', '44'],
+  ['+971 50 123 4567', '971'],
+  ['+97', ''],
+  ['98450 12345', ''],
+])('%s brings the dialling code %j', (text, code) => expect(callingCodeOf(text)).toBe(code));
 
 const typeKeys = (text: string, code: string): string =>
   [...text].reduce((held, key) => typedPhone(held + key, code, held), '');

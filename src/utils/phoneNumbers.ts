@@ -27,7 +27,13 @@ export const phoneDigits = (text: string, countryCode: string): string => {
   return KEEP_ZERO.includes(code) ? number : number.replace(/^0(?=[1-9])/, '');
 };
 
-/** The same for a field that takes no more digits than a number has; `before` is what it holds. */
+/** +1 and +7, the codes of two digits, and all others, which have three: none of them begins with another one. */
+const CALLING_CODE = /^\+(1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3})/;
+
+/** The dialling code that a number brings along: "44" of "+44 7700 900123"; "" without one. */
+export const callingCodeOf = (text: string): string => CALLING_CODE.exec(text.replace(/\s/g, ''))?.[1] ?? '';
+
+/** The digits for a field that takes no more of them than a number has; `before` is what it holds. */
 export const typedPhone = (text: string, countryCode: string, before: string): string => {
   const digits = phoneDigits(text, countryCode);
   if (codeOf(countryCode) !== INDIA || digits.startsWith('+')) return digits;

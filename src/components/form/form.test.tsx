@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
+import { shopperChanges } from '@/store/shopper';
 import { FormButton } from './FormButton';
 import { FormField } from './FormField';
 import { Form } from './form';
@@ -111,4 +112,22 @@ test('a field tells what is wrong with it, and "next" leads on past what is not 
   expect(screen.getByLabelText('Email').props.accessibilityHint).toBe('Another shopper has this address');
   fireEvent.changeText(screen.getByLabelText('Email'), 'a');
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('after a login that had ended only what was changed comes back, beside what is newer', () => {
+  const open = (saved: { name: string; email: string }) => {
+    const form = createForm();
+    form.reset(saved);
+    return { form, close: form.keepDraft('Kamala') };
+  };
+  const { form, close } = open({ name: 'Kamala', email: 'old@example.com' });
+  form.type('name', 'Kamala Devi');
+  shopperChanges.tell('ended');
+  expect(form.values).toMatchObject({ name: '', email: '' });
+  close();
+
+  shopperChanges.tell('back again');
+  const later = open({ name: 'Kamala', email: 'new@example.com' });
+  expect(later.form.values).toMatchObject({ name: 'Kamala Devi', email: 'new@example.com' });
+  later.close();
 });

@@ -91,16 +91,21 @@ export class Form<Values extends object> {
     this.store.setState({ values: this.start, errors: {} });
   }
 
-  /** Whether anything differs from what the form has begun with. */
+  /** What differs from what the form has begun with. */
+  private get changes(): Partial<Values> {
+    const names = Object.keys(this.start) as NameIn<Values>[];
+    const changed = names.filter((name) => this.values[name] !== this.start[name]);
+    return Object.fromEntries(changed.map((name) => [name, this.values[name]])) as Partial<Values>;
+  }
+
   get isChanged(): boolean {
-    return (Object.keys(this.start) as NameIn<Values>[]).some(
-      (name) => this.values[name] !== this.start[name],
-    );
+    return Object.keys(this.changes).length > 0;
   }
 
   /**
-   * Lets what is filled in outlast the login. When that ends the form is empty; once the same shopper is back it is
-   * there again, also in a new form about the same thing. Gives the way to end that, for when the page closes.
+   * Lets what was changed outlast the login. When that ends the form is empty; once the same shopper is back the changes
+   * are there again, also in a new form about the same thing, whose other values may be newer. Gives the way to end that,
+   * for when the page closes.
    */
   keepDraft(about: string): () => void {
     let keep = drafts.keeper(about);
@@ -112,7 +117,7 @@ export class Form<Values extends object> {
     resume();
     return shopperChanges.add((change) => {
       if (change === 'ended') {
-        if (this.isChanged) keep(this.values);
+        if (this.isChanged) keep(this.changes);
         this.reset();
       } else {
         keep = drafts.keeper(about);

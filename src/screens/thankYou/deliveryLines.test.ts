@@ -16,6 +16,7 @@ const street = {
   landmark: 'near the lake',
   city: 'Bengaluru',
   postalCode: '560003',
+  countryGeoName: 'India',
 };
 
 test.each([
@@ -27,12 +28,14 @@ test.each([
         doorBellName: 'Rao',
         houseNo: '7',
         address1: 'Elm Road',
+        address2: 'LS1 4AP',
         city: 'Leeds',
-        postalCode: 'LS1',
+        postalCode: 'LEE',
+        countryGeoName: 'United Kingdom',
       },
     },
     true,
-    'Doorbell Name-Rao, 7, Elm Road, Leeds LS1',
+    'Doorbell Name-Rao, 7, Elm Road, LS1 4AP, Leeds',
   ],
   [{ isDigital: true, recipientInfo: { recipientName, city: 'Pune' } }, true, 'Kamala Rao,Pune'],
   [{ isDigital: true, recipientInfo: { recipientName, city: '_NA_' } }, true, ''],

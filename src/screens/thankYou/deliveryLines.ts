@@ -22,8 +22,10 @@ export const getAddress = (
 /** Where the gift goes, below the name of who gets it; "" for one that needs no place. */
 export const writePlace = (delivery: OrderedDelivery, hasFlatAndLocality: boolean): string => {
   const { isDigital, recipientInfo } = delivery;
-  const { recipientName, city, postalCode } = recipientInfo;
-  if (!isDigital) return `${getAddress(recipientInfo, hasFlatAndLocality)}, ${city} ${postalCode}`;
+  const { recipientName, city, postalCode, countryGeoName } = recipientInfo;
+  const isAbroad = !['', 'India'].includes(countryGeoName);
+  const cityLine = isAbroad ? city : `${city} ${postalCode}`;
+  if (!isDigital) return `${getAddress(recipientInfo, hasFlatAndLocality)}, ${cityLine}`;
   return city === '_NA_' ? '' : `${recipientName},${city}`;
 };
 

@@ -14,7 +14,9 @@ interface RecipientInfo {
   landmark: string;
   /** "_NA_" for what needs no place, such as a gift that comes by mail. */
   city: string;
+  /** Abroad the key of the city; the code stands in the second line. */
   postalCode: string;
+  countryGeoName: string;
   /** Calling code without "+". */
   countryCode: string;
 }
@@ -67,6 +69,7 @@ const readRecipient = (recipient: LooseRecord): RecipientInfo => ({
   landmark: asText(recipient.landmark),
   city: asText(recipient.city),
   postalCode: asText(recipient.postalCode),
+  countryGeoName: asText(recipient.countryGeoName),
   countryCode: asText(recipient.countryCode),
 });
 

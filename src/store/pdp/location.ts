@@ -1,6 +1,7 @@
 import type { AddressRecord, LocationDetails, LocationDetailsList } from '@/base/location';
 import { Color } from '@/theme/color';
 import { getLocationHeader, getLocationName } from '@/utils/locationNames';
+import { withoutReceiver } from '@/utils/locations';
 import { ActionTypes } from '../actionTypes';
 import { actionsOf, type Changes } from './changes';
 import { dateBox } from './colourSets';
@@ -10,14 +11,6 @@ interface ChosenLocation {
   locationDetails: LocationDetails;
   locationDetailsList?: LocationDetailsList;
 }
-
-const withoutReceiver = (place: LocationDetails): LocationDetails => ({
-  ...place,
-  name: '',
-  toName: undefined,
-  address: undefined,
-  address2: undefined,
-});
 
 /** How the location box looks once it is filled in. */
 export const filledLocationBox = {
@@ -71,11 +64,18 @@ export const locationChanges = {
     pinCode: '',
     delivery_location: '',
   }),
-  /** The places stay, but nobody who lives there. */
-  [ActionTypes.FORGET_RECEIVERS]: ({ locationDetails, locationDetailsList }) => ({
-    locationDetails: locationDetails && withoutReceiver(locationDetails),
-    locationDetailsList: locationDetailsList?.map(withoutReceiver),
-  }),
+  /** The places stay, but nobody who lives there, or at least not the one whose address it was. */
+  [ActionTypes.FORGET_RECEIVERS]: (state, contactMechId?: string) => {
+    const forget = (place: LocationDetails): LocationDetails =>
+      contactMechId === undefined || contactMechId === place.contactMechId ? withoutReceiver(place) : place;
+    const locationDetails = state.locationDetails && forget(state.locationDetails);
+    return {
+      locationDetails,
+      locationDetailsList: state.locationDetailsList?.map(forget),
+      ...(locationDetails !== state.locationDetails &&
+        nameLocation(state, locationDetails?.cityName, state.pinCode)),
+    };
+  },
   [ActionTypes.SET_SHOW_LOCATION]: (_, showLocation: boolean) => ({ showLocation }),
   [ActionTypes.isNoDateAvailable]: () => ({ isNoDateAvailable: false, delivery_location_error: false }),
   [ActionTypes.SET_DATE_TIME]: (_, locationDetailsList: LocationDetailsList) => ({ locationDetailsList }),
@@ -97,6 +97,9 @@ export const locationChanges = {
 } satisfies Changes;
 
 const action = actionsOf<typeof locationChanges>();
+
+/** After an address was deleted. */
+export const forgetReceiver = (contactMechId: string) => action(ActionTypes.FORGET_RECEIVERS, contactMechId);
 
 export const setShowLocation = (isAskedFor: boolean) => action(ActionTypes.SET_SHOW_LOCATION, isAskedFor);
 

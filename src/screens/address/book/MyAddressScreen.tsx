@@ -20,7 +20,7 @@ import { hasMore, MyAddressModel } from './myAddressModel';
 const AddressBook = () => {
   const { navigation, params } = useScreen<'MyAddressScreen'>();
   const page = useScreenModel(() => new MyAddressModel(params, navigation));
-  const { focus, salutationObj } = useModelState(page, (state) => state);
+  const { focus, salutationObj, isOpening } = useModelState(page, (state) => state);
   const book = useAppSelector((state) => state.addressReducer);
   const { addressList, error, showProgress } = book;
   const hasNothing = addressList.length === 0;
@@ -71,7 +71,7 @@ const AddressBook = () => {
           />
         )}
       </PageSheet>
-      <ProgressLoader isVisible={book.progressLoaderVisible} />
+      <ProgressLoader isVisible={book.progressLoaderVisible || isOpening} />
     </View>
   );
 };

@@ -25,6 +25,8 @@ interface MyAddressState {
   salutationObj: CommonObject[];
   /** Place of the card that can be edited and deleted. */
   focus: number;
+  /** An address is asked for before its form opens. */
+  isOpening: boolean;
 }
 
 /** The server has more addresses than are listed. A few always come at once. */
@@ -36,7 +38,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
   readonly sheets = new PageSheets<{ delete: SavedAddress }>();
 
   constructor({ salutationObj = [] }: MyAddressScreenParams, navigation: ScreenNavigation) {
-    super({ salutationObj, focus: 0 }, navigation);
+    super({ salutationObj, focus: 0, isOpening: false }, navigation);
     this.untilClosed(this.empty);
   }
 
@@ -45,7 +47,8 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
   }
 
   protected override onOpen(): void {
-    store.dispatch(AddressAction.fetchAddresses({ viewIndex: store.getState().addressReducer.page }));
+    // What the sheet for the place has loaded stands here meanwhile.
+    store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
     this.loadTitles();
     AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_My_Address, 'address_list', 'my_account');
     CleverTapTracker.common.pageViewed(CLEVERTAP.SavedAddress_Page_Viewed, {
@@ -100,7 +103,21 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
       onAddNewAddress: this.empty,
     });
 
-  readonly edit = (address: SavedAddress): void => {
+  /** Another phone may have changed it: the form would put back what is on show here. */
+  readonly edit = async ({ postalAddress }: SavedAddress): Promise<void> => {
+    const address = await this.whileBusy('isOpening', () =>
+      store.dispatch(AddressAction.findAddress(postalAddress)),
+    );
+    if (!this.navigation.isFocused()) return;
+    if (address) this.openForm(address);
+    else if (address === undefined) showNotice(TryAfterSomeTime);
+    else {
+      showNotice('This address has been deleted');
+      this.reload();
+    }
+  };
+
+  private openForm(address: SavedAddress): void {
     const { salutationObj } = this.state;
     this.navigation.navigate('EditAddressScreen', {
       item: address,
@@ -108,7 +125,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
       salutationObj,
       onAddressEdited: this.empty,
     });
-  };
+  }
 
   readonly delete = async ({ postalAddress = '' }: SavedAddress): Promise<void> => {
     this.sheets.close('delete');

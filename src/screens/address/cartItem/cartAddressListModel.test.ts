@@ -98,6 +98,17 @@ test('after a deletion the next address is chosen, then the last, then none; the
   expect(calls).toEqual([[-1, true, false], ['isMobileNumber']]);
 });
 
+test('after a deletion and a save the delivery page is told once; what another phone has deleted is gone, too', async () => {
+  const { page, calls, state, choose } = await open();
+  const asha = shop.asha();
+  asha.addresses = asha.addresses.filter(({ id }) => id !== '20012');
+  await page.delete(choose('20012'));
+  expect([state().selectedContactMechId, notices()]).toEqual(['20013', ['Address deleted']]);
+  await page.save();
+  page.close();
+  expect(calls).toEqual([[-1], ['isMobileNumber']]);
+});
+
 test('an address that is gone is not chosen, and nothing is sent', async () => {
   const { page, calls, state } = await open('1');
   expect(state().selectedContactMechId).toBe('');

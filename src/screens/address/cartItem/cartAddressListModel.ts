@@ -15,6 +15,7 @@ import { deleteAddress, fetchItemBasedAddress, storeAddressDetails } from '@/net
 import { ParameterBuilder } from '@/network/parameterBuilder';
 import { showNotice } from '@/platform/alert';
 import { AddressAction } from '@/store/addressBook';
+import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { parseCartAddressList } from '@/utils/addressLists';
 import { getSalutationIds } from '@/utils/salutations';
@@ -74,6 +75,12 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     this.params.isMobileNumber?.();
   };
 
+  /** It reads the cart again then, which shows deletions, too. */
+  private tellSaved(): void {
+    this.isDeleted = false;
+    this.params.onResultReceived(RESULT_OK);
+  }
+
   private async loadTitles(): Promise<void> {
     if (!this.state.salutationObj.length) this.set({ salutationObj: await getSalutationIds() });
   }
@@ -116,12 +123,10 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     const userId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const choose = (cartItemIndex: number) =>
       storeAddressDetails(ParameterBuilder.getStoreAddress({ cartItemIndex, selectedContactMechId, userId }));
-    const outcome = await this.whileBusy('showLoader', () =>
-      this.params.gift.send(choose, selectedContactMechId),
-    );
+    const outcome = await this.whileBusy('showLoader', () => this.params.gift.send(choose));
     if (outcome.isDone) {
       if (selectedContactMechId !== this.params.item.contactMechId) this.reportChoice(selectedContactMechId);
-      this.params.onResultReceived(RESULT_OK);
+      this.tellSaved();
     }
     const notice = outcome.isDone ? Address_changed : outcome.why;
     if (notice) showNotice(notice);
@@ -138,20 +143,25 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     });
   }
 
-  readonly delete = async (address: CartAddressItem): Promise<void> => {
+  readonly delete = async ({ contactMechId: deleted }: CartAddressItem): Promise<void> => {
     this.sheets.close('delete');
-    const reply = await this.whileBusy('showLoader', () =>
-      deleteAddress({ postalAddress: address.contactMechId }),
-    );
-    if (!isSuccess(reply)) {
+    const place = this.state.addressList?.findIndex(({ contactMechId }) => contactMechId === deleted) ?? 0;
+    const isDeleted = await this.whileBusy('showLoader', async () => {
+      if (isSuccess(await deleteAddress({ postalAddress: deleted }))) return true;
+      await this.load();
+      return false;
+    });
+    const { addressList = [], hasFailed } = this.state;
+    const left = addressList.filter(({ contactMechId }) => contactMechId !== deleted);
+    // Another phone may have deleted it.
+    const isGone = isDeleted || (!hasFailed && left.length === addressList.length);
+    if (!isGone) {
       showNotice(TryAfterSomeTime);
       return;
     }
     this.isDeleted = true;
     store.dispatch(AddressAction.resetData());
-    const { addressList = [] } = this.state;
-    const place = addressList.findIndex(({ contactMechId }) => contactMechId === address.contactMechId);
-    const left = addressList.toSpliced(place, 1);
+    store.dispatch(PdpAction.forgetReceiver(deleted));
     // The one that moves up is chosen, or the last.
     this.set({ addressList: left, selectedContactMechId: (left[place] ?? left.at(-1))?.contactMechId ?? '' });
     showNotice(Address_deleted);
@@ -165,7 +175,7 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
       sInfo: MR,
       onResultReceived: (resultCode) => {
         // The delivery page closes the form.
-        if (resultCode === RESULT_OK) this.params.onResultReceived(RESULT_OK);
+        if (resultCode === RESULT_OK) this.tellSaved();
         this.leave();
       },
     });
@@ -178,7 +188,7 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
       item: { ...address, countryName: address.countryGeoName || countryName },
       sInfo: titleOf(address, this.state.salutationObj),
       onResultReceived: (resultCode) => {
-        if (resultCode === RESULT_OK) this.params.onResultReceived(RESULT_OK);
+        if (resultCode === RESULT_OK) this.tellSaved();
       },
     });
   };

@@ -2,7 +2,7 @@ import type { SalutationPair } from '@/base/addresses';
 import { Form, type NameIn, type Rules, type TextNameIn } from '@/components/form/form';
 import { String as Texts } from '@/config/texts';
 import { disableNumericValue } from '@/utils/deliveryPage';
-import { phoneDigits } from '@/utils/phoneNumbers';
+import { callingCodeOf, phoneDigits } from '@/utils/phoneNumbers';
 import {
   getPincodeError,
   isInValidPostalCode,
@@ -14,7 +14,7 @@ import { plainText } from '../plainText';
 
 export const INDIA = 'IND';
 
-/** What the address forms hold, in the order of the page. */
+/** Who receives a gift, and where: the one record that all address forms hold. */
 export interface AddressValues {
   toName: string;
   /** The receiver's e-mail. */
@@ -137,6 +137,8 @@ const inOrder = (rules: Rules<AddressValues>, checked: RuleName[]): Rules<Addres
 
 export interface AddressFormSetup {
   initial: AddressValues;
+  /** The fields that are typed into, as they stand on the page. */
+  order: readonly AddressTextName[];
   /** The fields that are checked, in their order. */
   checked: RuleName[];
   asked: () => Asked;
@@ -144,16 +146,27 @@ export interface AddressFormSetup {
   onTyped: (name: AddressTextName, text: string) => void;
 }
 
+/** The first fields of a receiver with a street. */
+export const CONTACT_FIELDS = ['toName', 'attnName', 'phone', 'altPhone'] as const;
+
+const onPage = ({ initial, order }: AddressFormSetup): AddressValues => ({
+  ...(Object.fromEntries(order.map((name) => [name, initial[name]])) as Partial<AddressValues>),
+  ...initial,
+});
+
 /** Lines that end up on a label: they hold the letters that can be printed there. */
 const PRINTED: AddressName[] = ['toName', 'address1', 'address2', 'address3', 'addressLine2', 'doorbell'];
 
 /** A receiver and where they live. What is typed is taken as the servers know it, or refused with the reason. */
 export class AddressForm extends Form<AddressValues> {
   constructor(private readonly setup: AddressFormSetup) {
-    super(setup.initial, inOrder(rulesFor(setup.asked), setup.checked), setup.onFault);
+    super(onPage(setup), inOrder(rulesFor(setup.asked), setup.checked), setup.onFault);
   }
 
   override type(name: AddressTextName, text: string): void {
+    // A second number may be one of another country, which then goes with it.
+    const code = name === 'altPhone' && callingCodeOf(text);
+    if (code) this.set({ altCountryCode: code });
     const typed = this.read(name, text);
     const refusal = this.refusalOf(name, typed);
     if (refusal) {

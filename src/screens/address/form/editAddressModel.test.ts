@@ -52,6 +52,15 @@ test('a second number is in sight; a wrong value in a field that is hidden bring
   expect(page.form.store.getState().errors).toEqual({ attnName: 'Please enter valid email id.' });
 });
 
+test('what the shop has saved can be saved again as it is', () => {
+  jest.replaceProperty(FeatureControl, 'enableHouseNumberLocality', true);
+  const refused = shop.asha().addresses.filter((address) => {
+    const params = { item: bookEntry(address), sInfo: {}, onAddressEdited: jest.fn() };
+    return !new EditAddressModel(params, testNavigation().navigation).form.check();
+  });
+  expect(refused).toEqual([]);
+});
+
 test('houses with numbers of their own need them', async () => {
   jest.replaceProperty(FeatureControl, 'enableHouseNumberLocality', true);
   const { page } = open({ flatHouseNo: ' ' });

@@ -11,41 +11,14 @@ import { FeatureControl } from '@/config/featureControl';
 import { String as Texts } from '@/config/texts';
 import { saveAddress } from '@/network/operations/addresses';
 import { ParameterBuilder } from '@/network/parameterBuilder';
-import { titleOf } from '../titles';
-import { type AddressName, type AddressValues, INDIA } from './addressForm';
+import { type AddressName, CONTACT_FIELDS, INDIA } from './addressForm';
+import { fromBook, toBook } from './receiver';
 import { ReceiverModel } from './receiverModel';
 
-const { EDITADDRESS, MYACCOUNT, TryAfterSomeTime } = AppConstant;
+const { EDITADDRESS, MYACCOUNT } = AppConstant;
 
 /** In milliseconds; so long a server may still answer with the old address. */
 const TIME_TO_STORE = 600;
-
-const startValues = ({ item = {}, sInfo }: EditAddressScreenParams): AddressValues => {
-  const isIndian = item.countryGeoId === INDIA;
-  return {
-    toName: item.toName ?? '',
-    attnName: item.attnName ?? '',
-    phone: item.phone ?? '',
-    altPhone: item.altPhone ?? '',
-    flatHouseNo: item.flatHouseNo ?? '',
-    address1: (item.address ?? '').replace(', _NA_', ''),
-    addressLine2: item.address2 ?? '',
-    address3: item.houseNo ?? '',
-    directions: item.directions || item.areaLocality || '',
-    address2: item.landmark === '_NA_' ? '' : (item.landmark ?? ''),
-    doorbell: item.doorBell ?? '',
-    pincode: (isIndian ? item.postalcode : item.address2) ?? '',
-    city: item.city ?? '',
-    countryGeoId: item.countryGeoId ?? '',
-    countryCode: item.countryCode ?? '',
-    altCountryCode: item.altCountryCode || item.countryCode || '',
-    addressType: item.addressType ?? '',
-    sInfo: titleOf({ sInfo, salutationId: item.salutationId }, []),
-    addressId: '',
-    isAddressEditable: true,
-    isPinEditable: false,
-  };
-};
 
 /** Changes an address of the book, but for its postal code and city. */
 export class EditAddressModel extends ReceiverModel {
@@ -53,10 +26,20 @@ export class EditAddressModel extends ReceiverModel {
     private readonly params: EditAddressScreenParams,
     navigation: ScreenNavigation,
   ) {
-    const initial = startValues(params);
+    const initial = fromBook(params);
     super(
       {
         initial,
+        order: [
+          ...CONTACT_FIELDS,
+          'flatHouseNo',
+          'address1',
+          'addressLine2',
+          'address3',
+          'directions',
+          'address2',
+          'doorbell',
+        ],
         checked: [
           'toName',
           'flatHouseNo',
@@ -92,9 +75,9 @@ export class EditAddressModel extends ReceiverModel {
     return MYACCOUNT;
   }
 
-  /** Another receiver has another name; a second number is often somebody else's. */
-  protected override replacesName(target: 'phone' | 'altPhone'): boolean {
-    return target === 'phone';
+  /** Another receiver has another name. */
+  protected override get replacesTypedName(): boolean {
+    return true;
   }
 
   /** A fault of a field that nobody sees would stop the way on. */
@@ -106,25 +89,19 @@ export class EditAddressModel extends ReceiverModel {
 
   protected async send(userId: string): Promise<string> {
     const { item } = this.params;
-    const values = this.written;
     const address = {
-      ...values,
+      ...toBook(this.written),
       userId,
       postalAddress: item.postalAddress,
-      address: values.address1,
-      landmark: values.address2,
-      houseNo: values.address3,
-      doorBell: values.doorbell,
-      pinCode: values.pincode,
       postalcode: item.postalcode,
       telecomNumber: item.telecomNumber,
       aTelecomNumber: item.aTelecomNumber,
       isGermanAddress: this.state.isGermanAddress,
       isDoorbell: this.state.isDoorbell,
-      locationCoordinate: this.areas.positionOf(values.addressLine2),
+      locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
     };
     const reply = await saveAddress(ParameterBuilder.getEditAddress(address));
-    if (!isSuccess(reply)) return TryAfterSomeTime;
+    if (!isSuccess(reply)) return this.refusalOf(reply);
     CDPAnalyticsTracker.cdp_addAddress(MYACCOUNT, Texts.edit_address, CDPUtils.getEditAddress(address));
     if (FeatureControl.apiDelayAddressEdit) await pause(TIME_TO_STORE);
     this.params.onAddressEdited();

@@ -2,7 +2,7 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { logError } from '@/base/errorLog';
 import type { CommonObject } from '@/base/options';
 import { asList, asRecord, asText } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -10,8 +10,9 @@ import { Preferences } from '@/config/preferences';
 import { fetchDocument, getSystemProperty } from '@/network/operations/content';
 import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
+import { AddressAction } from '@/store/addressBook';
 import { noteShopper } from '@/store/shopper';
-import { phoneDigits } from '@/utils/phoneNumbers';
+import store from '@/store/store';
 import { getSalutationIds } from '@/utils/salutations';
 import { isValidAddress } from '@/utils/validation';
 import { ScreenModel } from '../../screenModel';
@@ -28,7 +29,7 @@ import {
 } from './addressForm';
 import { AreaSuggestions } from './areaSuggestions';
 
-const { APP_DOORBELL_CONFIG } = AppConstant;
+const { APP_DOORBELL_CONFIG, TryAfterSomeTime } = AppConstant;
 
 export interface ReceiverState extends Asked {
   /** How many requests cover the page. */
@@ -42,7 +43,7 @@ export interface ReceiverState extends Asked {
 }
 
 interface ReceiverSetup
-  extends Pick<AddressFormSetup, 'initial' | 'checked'>,
+  extends Pick<AddressFormSetup, 'initial' | 'order' | 'checked'>,
     Pick<ReceiverState, 'isDigital' | 'hasPincode' | 'isEmailShown'> {
   salutationObj?: CommonObject[];
 }
@@ -58,7 +59,7 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
   readonly areas: AreaSuggestions;
 
   constructor(
-    { initial, checked, salutationObj = [], ...asked }: ReceiverSetup,
+    { initial, order, checked, salutationObj = [], ...asked }: ReceiverSetup,
     navigation: ScreenNavigation,
   ) {
     super(
@@ -77,6 +78,7 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
     );
     this.form = new AddressForm({
       initial,
+      order,
       checked,
       asked: () => this.state,
       onFault: (name, message) => this.onFault(name, message),
@@ -158,19 +160,25 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
     setTimeout(() => this.form.focus(name));
   }
 
-  /** Whether a name that was typed gives way to that of a picked contact. */
-  protected replacesName(_target: 'phone' | 'altPhone'): boolean {
+  /** Whether a name that was typed gives way to that of a contact picked for the first number. */
+  protected get replacesTypedName(): boolean {
     return false;
   }
+
+  /** Came with the last contact, who may have been the wrong one. */
+  private pickedName = '';
 
   readonly selectContact = async (target: 'phone' | 'altPhone'): Promise<void> => {
     try {
       const contact = await ContactPicker.selectContact();
-      const { toName, countryCode, altCountryCode } = this.form.values;
+      const { toName } = this.form.values;
       const name = [...plainText(contact.name)].filter(isValidAddress).join('').trim();
-      const number = phoneDigits(contact.contactNumber, target === 'phone' ? countryCode : altCountryCode);
-      const isNameTaken = name && (!toName.trim() || this.replacesName(target));
-      this.form.set({ toName: isNameTaken ? name : toName, [target]: number });
+      this.form.type(target, contact.contactNumber);
+      const isReplaced = toName === this.pickedName || (name !== '' && this.replacesTypedName);
+      // A second number is often somebody else's.
+      if (toName.trim() && !(target === 'phone' && isReplaced)) return;
+      this.pickedName = name;
+      this.form.set({ toName: name });
     } catch (error) {
       logError('ContactPicker.selectContact', error);
     }
@@ -202,6 +210,12 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
 
   /** Sends the address, and does what follows when the server has taken it; else tells why not, or "" when that shows. */
   protected abstract send(userId: string): Promise<string>;
+
+  /** Why an address of the book is not saved. It may be gone, or without an answer saved all the same: the book loads anew. */
+  protected refusalOf({ errorMessage }: ServerResponse): string {
+    store.dispatch(AddressAction.resetData());
+    return asText(errorMessage) || TryAfterSomeTime;
+  }
 
   /** The values as they are sent. */
   protected get written(): AddressValues {

@@ -4,7 +4,7 @@ import type { AddressValues } from './addressForm';
 
 interface UnsavedAddress {
   place: string;
-  values: AddressValues;
+  values: Partial<AddressValues>;
 }
 
 const forGifts = new GiftDrafts<UnsavedAddress>();
@@ -22,5 +22,16 @@ export const unsavedAddress = (params: UpdateAddressScreenParams) => {
     typed: draft?.place === place ? draft.values : undefined,
     keep: (values: AddressValues) => keep({ place, values }),
     drop: () => drafts.drop(about),
+  };
+};
+
+/** For a gift that gives way to the same one for another pincode: gives back the way to hand the receiver over. */
+export const noteReceiver = (gift: string): ((newGift: string, pincode: string) => void) => {
+  const draft = forGifts.find(gift);
+  return (newGift, postalcode) => {
+    if (!draft) return;
+    const { pincode, city, ...values } = draft.values;
+    const [countryGeoId] = draft.place.split(',');
+    forGifts.keep(newGift, { place: [countryGeoId, postalcode].join(), values });
   };
 };

@@ -109,15 +109,14 @@ describe('for the address book', () => {
     expect(notices().at(-1)).toBe('Address added successfully!');
   });
 
-  test('an address is kept once when the answer to it is lost', async () => {
+  test('an address is kept once, however often the answer to it is lost', async () => {
     const { page, type, went, choosePincode } = await openForBook();
     type(kamala);
     await choosePincode('560003', 'Malleswaram');
     const count = shop.asha().addresses.length;
-    shop.faults.add({ operation: 'addNewAddress', kind: 'malformed' });
-    shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: {}, times: 9 });
+    shop.faults.add({ operation: 'addNewAddress', kind: 'malformed', times: 9 });
     await page.save();
-    expect([shop.asha().addresses.length, went.at(-1)?.[0]]).toEqual([count + 1, 'push']);
+    expect([notices(), went.at(-1)?.[0]]).toEqual([['Please try after sometime'], 'push']);
     shop.faults.clear();
     await page.save();
     expect([shop.asha().addresses.length, went.at(-1)?.[0]]).toEqual([count + 1, 'goBack']);
@@ -169,16 +168,28 @@ describe('for the address book', () => {
     expect(errors()).toEqual({ toName: 'Please use English letters' });
   });
 
-  test('a contact fills in what is missing', async () => {
-    const { page } = await openForBook();
-    const pick = jest.mocked(ContactPicker.selectContact);
-    pick.mockResolvedValueOnce({ name: 'Maa ❤️', contactNumber: '+91 98450 12345' });
-    await page.selectContact('phone');
-    pick.mockResolvedValueOnce({ name: 'Papa', contactNumber: '098450-11111' });
-    await page.selectContact('altPhone');
-    pick.mockRejectedValueOnce(new Error('Contacts permission denied'));
+  test('a contact fills in what is missing, and gives way to the next one', async () => {
+    const { page, type } = await openForBook();
+    const pick = async (name: string, contactNumber: string, target: 'phone' | 'altPhone' = 'phone') => {
+      jest.mocked(ContactPicker.selectContact).mockResolvedValueOnce({ name, contactNumber });
+      await page.selectContact(target);
+    };
+    await pick('Rohan', '098200-98200');
+    await pick('Maa ❤️', '+91 98450 12345');
+    await pick('Papa', '098450-11111', 'altPhone');
+    jest.mocked(ContactPicker.selectContact).mockRejectedValueOnce(new Error('Contacts permission denied'));
     await page.selectContact('phone');
     expect(page.form.values).toMatchObject({ toName: 'Maa', phone: '9845012345', altPhone: '9845011111' });
+
+    type({ toName: 'Kamala' });
+    await pick('Siobhán', '+44 7700 900123', 'altPhone');
+    await pick('Rohan', '098200-98200');
+    expect(page.form.values).toMatchObject({
+      toName: 'Kamala',
+      phone: '9820098200',
+      altPhone: '7700900123',
+      altCountryCode: '44',
+    });
   });
 
   test('what was typed is there again after a step back, until it is saved', async () => {
@@ -325,12 +336,12 @@ describe('for a gift in the cart', () => {
   });
 
   test('a change keeps the title and the country of the second number', async () => {
-    putInCart('india', '560038', 'Bengaluru');
+    putInCart('india', '560003', 'Bengaluru');
     const { page, errors } = await openForGift(
       {
         ...kamala,
         address2: kamala.addressLine2,
-        postalcode: '560038',
+        postalcode: '560003',
         city: 'Bengaluru',
         contactMechId: '20012',
         salutationId: 'MRS',
@@ -344,6 +355,20 @@ describe('for a gift in the cart', () => {
     const address = shop.asha().addresses.find(({ id }) => id === '20012');
     expect(address).toMatchObject({ salutation: 'MRS', altPhone: '501234567', altCountryCode: '971' });
     expect(notices()).toEqual(['Address changed']);
+  });
+
+  test('whoever gets an e-mail keeps the street where parcels go', async () => {
+    putInCart('india', '110001', 'New Delhi', true);
+    const siobhan = shop.asha().addresses.at(-1);
+    const { page, type } = await openForGift(
+      { ...india, contactMechId: siobhan?.id ?? '', city: 'London', countryGeoId: 'GBR', countryCode: '44' },
+      { action: '1002', isDigitalProduct: true },
+    );
+    type({ toName: 'Siobhan Murphy', phone: '7700900123', attnName: 'murphy@example.com' });
+    await page.save();
+    expect(notices()).toEqual(['Address changed']);
+    const changed = { name: 'Siobhan Murphy', email: 'murphy@example.com', salutation: 'MR' };
+    expect(shop.asha().addresses.at(-1)).toMatchObject({ ...siobhan, ...changed });
   });
 
   test('a digital gift needs an e-mail address and no street', async () => {

@@ -6,98 +6,46 @@ import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asRecords, asText } from '@/base/records';
-import type { AddressFormStart, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
+import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { String as Texts } from '@/config/texts';
-import { fetchAddress, updateAddress } from '@/network/operations/addresses';
+import { updateAddress } from '@/network/operations/addresses';
 import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { ParameterBuilder } from '@/network/parameterBuilder';
-import type { RequestParams } from '@/network/urls';
 import { showNotice } from '@/platform/alert';
 import { AddressAction } from '@/store/addressBook';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import type { PlaceSuggestion } from '@/utils/placesService';
-import { titleOf } from '../titles';
-import { type AddressName, type AddressTextName, type AddressValues, INDIA, REQUIRED } from './addressForm';
-import { DeliveryPlace, NO_CITY } from './deliveryPlace';
+import { type AddressName, type AddressTextName, CONTACT_FIELDS, INDIA, REQUIRED } from './addressForm';
+import { DeliveryPlace } from './deliveryPlace';
+import { fromCart } from './receiver';
 import { ReceiverModel } from './receiverModel';
 import { StreetLookup } from './streetLookup';
 import { getProductString } from './streetReports';
 import { unsavedAddress } from './unsavedAddress';
 
-const {
-  ADD_UPDATE_ADDRESS,
-  CheckOut,
-  EDITADDRESS,
-  MYACCOUNT,
-  NEW_ADDRESS_REQUEST,
-  RESULT_OK,
-  TryAfterSomeTime,
-} = AppConstant;
+const { ADD_UPDATE_ADDRESS, CheckOut, EDITADDRESS, MYACCOUNT, NEW_ADDRESS_REQUEST, RESULT_OK } = AppConstant;
 
 /** What the analytics calls a field that fails. */
 const FAULTY: Partial<Record<AddressName, string>> = { toName: 'Name', phone: 'Mobile', attnName: 'Email' };
 
-const known = (text?: string): string => (!text || text === NO_CITY ? '' : text);
-const withoutPlus = (code?: string): string => (code ?? '').replace('+', '').trim();
-
-const startValues = ({ item, sInfo, isDigitalProduct }: UpdateAddressScreenParams): AddressValues => {
-  const start: Partial<AddressFormStart> & { address?: string } = item ?? {};
-  const isIndian = start.countryGeoId === INDIA;
-  const countryCode = withoutPlus(start.countryCode);
-  return {
-    toName: start.toName ?? '',
-    // A digital gift goes to the e-mail address, which then stands last.
-    ...(!isDigitalProduct && { attnName: '' }),
-    phone: start.phone ?? '',
-    altPhone: start.altPhone ?? '',
-    attnName: start.attnName ?? '',
-    flatHouseNo: start.flatHouseNo ?? '',
-    address1: (start.address1 || start.address || '').replace(', _NA_', ''),
-    addressLine2: isIndian ? (start.address2 ?? '') : '',
-    address3: start.houseNo ?? '',
-    address2: known(start.landmark),
-    directions: start.directions ?? '',
-    doorbell: start.doorbell ?? '',
-    pincode: (isIndian ? start.postalcode : start.address2) ?? '',
-    city: isDigitalProduct ? start.city || NO_CITY : (start.city ?? ''),
-    countryGeoId: start.countryGeoId ?? '',
-    countryCode,
-    altCountryCode: withoutPlus(start.altCountryCode) || countryCode,
-    addressType: start.addressType ?? '',
-    sInfo: titleOf({ sInfo, salutationId: start.salutationId }, []),
-    addressId: start.addressId ?? '',
-    isAddressEditable: false,
-    isPinEditable: !(start.addressId && start.address2),
-  };
-};
-
-const KEPT_FIELDS = [
-  'toName',
-  'phone',
-  'flatHouseNo',
-  'address',
-  'address2',
-  'directions',
-  'landmark',
-  'postalcode',
-  'city',
-];
-const written = (text: unknown): string => asText(text).replace(NO_CITY, '');
-
-const isInBook = async (entry: RequestParams): Promise<boolean> => {
-  const { data } = await fetchAddress({ viewIndex: 0 });
-  return asRecords(asRecord(data).addressList).some((known) =>
-    KEPT_FIELDS.every((name) => written(known[name]) === written(entry[name])),
-  );
-};
-
 const isNew = ({ action }: UpdateAddressScreenParams): boolean => action === NEW_ADDRESS_REQUEST;
 
+const ORDER: AddressTextName[] = [
+  ...CONTACT_FIELDS,
+  'flatHouseNo',
+  'address1',
+  'addressLine2',
+  'address3',
+  'address2',
+  'directions',
+  'doorbell',
+  'pincode',
+];
 const CHECKED_FOR_EMAIL = ['toName', 'phone', 'attnName'] as const;
 const CHECKED = [
   ...CHECKED_FOR_EMAIL,
@@ -117,7 +65,6 @@ export class UpdateAddressModel extends ReceiverModel {
   readonly isPlaceFixed: boolean;
   private readonly dropDraft: () => void;
   private isSaved = false;
-  private isUnanswered = false;
 
   constructor(
     readonly params: UpdateAddressScreenParams,
@@ -126,7 +73,8 @@ export class UpdateAddressModel extends ReceiverModel {
     const draft = unsavedAddress(params);
     super(
       {
-        initial: (isNew(params) && draft.typed) || startValues(params),
+        initial: { ...fromCart(params), ...(isNew(params) && draft.typed) },
+        order: params.isDigitalProduct ? ['toName', 'phone', 'altPhone', 'attnName'] : ORDER,
         checked: [...(params.isDigitalProduct ? CHECKED_FOR_EMAIL : CHECKED)],
         isDigital: params.isDigitalProduct,
         hasPincode: true,
@@ -228,25 +176,18 @@ export class UpdateAddressModel extends ReceiverModel {
       locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
     };
     if (params.from === MYACCOUNT) {
-      const isKept = await this.saveToBook(ParameterBuilder.getUpdateAddress(address, true));
-      if (isKept) this.finish(address);
-      return isKept ? '' : TryAfterSomeTime;
+      const reply = await updateAddress(ParameterBuilder.getUpdateAddress(address, true), true);
+      if (!isSuccess(reply)) return this.refusalOf(reply);
+      this.finish(address);
+      return '';
     }
     let sent: typeof address & { cartItemIndex?: number } = address;
     const outcome = await params.gift.send((cartItemIndex) => {
       sent = { ...address, cartItemIndex };
       return updateAddress(ParameterBuilder.getUpdateAddress(sent));
-    }, this.form.values);
+    });
     if (outcome.isDone) this.finish(sent);
     return outcome.isDone ? '' : outcome.why;
-  }
-
-  /** After a lost answer the book tells whether the address has arrived: sent again, it would be there twice. */
-  private async saveToBook(entry: RequestParams): Promise<boolean> {
-    if (this.isUnanswered && (await isInBook(entry))) return true;
-    const reply = await updateAddress(entry, true);
-    this.isUnanswered = !reply.status;
-    return isSuccess(reply) || (this.isUnanswered && (await isInBook(entry)));
   }
 
   private finish(address: object): void {
@@ -284,7 +225,8 @@ export class UpdateAddressModel extends ReceiverModel {
   /** To the page of the gift, where it can go to another place. */
   readonly navigateToPdp = async (): Promise<void> => {
     this.sheets.close('changePincode');
-    const { from, productInfo } = this.params;
+    const { params } = this;
+    const { from, productInfo } = params;
     const { productId = '', baseProductId, catalogId = '' } = productInfo?.[0] ?? {};
     const { pincode, city } = this.form.values;
     const seen = await this.cover(fetchRecentlyViewed({ productId: baseProductId || productId }));
@@ -302,6 +244,7 @@ export class UpdateAddressModel extends ReceiverModel {
     };
     store.dispatch(PdpAction.saveProductInfoAtAddress({ ...param }));
     this.navigation.pop(from === AppConstant.AddressList ? 3 : 2);
-    this.navigation.navigate('Pdp', { param });
+    const chosenAnew = params.from === MYACCOUNT ? undefined : params.gift.chosenAnew;
+    this.navigation.navigate('Pdp', { param: { ...param, chosenAnew } });
   };
 }

@@ -26,21 +26,22 @@ const GIFTS = [
   [known.dearerOnOneDay, 5],
 ] as const;
 
-/** Two people live at each place, so that the shop never chooses a receiver by itself. */
-const PLACES = ['560038', '110001'];
-const neighbours = PLACES.flatMap((pincode, place) =>
-  ['Nobody', 'Nobody else'].map((name, index) => ({
-    id: `${30_000 + place * 10 + index}`,
-    name,
-    address: '1 Long Street',
-    address2: 'Near the old station',
-    pincode,
-    city: 'Bengaluru',
-    countryGeoId: 'IND',
-    countryCode: '91',
-    phone: '9845000000',
-  })),
-);
+/**
+ * Two people live at the first place. At the second nobody is known yet: who is typed for one gift is all that the shop knows
+ * when it reads the next one for the same pincode.
+ */
+const PLACES = ['560038', '110001'] as const;
+const neighbours = ['Nobody', 'Nobody else'].map((name, index) => ({
+  id: `${30_000 + index}`,
+  name,
+  address: '1 Long Street',
+  address2: 'Near the old station',
+  pincode: PLACES[0],
+  city: 'Bengaluru',
+  countryGeoId: 'IND',
+  countryCode: '91',
+  phone: '9845000000',
+}));
 
 /** What somebody types or chooses for a gift. */
 interface Wishes {
@@ -64,6 +65,11 @@ const inShop = (person: Person, line: CartLine): Wishes => {
     day: line.booking?.day ?? '',
   };
 };
+
+/** The one parcel to a place may go to the one person there. */
+const isGuess = ({ cart, addresses }: Person, { place }: CartLine): boolean =>
+  cart.filter((line) => line.place === place).length === 1 &&
+  addresses.filter(({ pincode }) => pincode === place).length === 1;
 
 test.each([1, 2, 3, 4, 5, 6, 7, 8])(
   'whatever the shopper, the network and another phone do, each gift has what was typed for it (%i)',
@@ -110,11 +116,14 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
     };
     const compare = (): void => {
       for (const person of people) {
-        for (const line of person.cart)
+        for (const line of person.cart) {
+          const { receiver, secondNumber } = inShop(person, line);
+          if (isGuess(person, line)) note(nameOf(line), { receiver, secondNumber });
           for (const [wish, text] of Object.entries(inShop(person, line)) as [Wish, string][]) {
             const held = wishes.get(nameOf(line))?.[wish];
             if (!held?.includes(text)) wrong.add(`${nameOf(line)}: ${wish} is "${text}", not "${held}"`);
           }
+        }
         const typed = person.addresses.map(({ name }) => name).filter((name) => name.startsWith('Gift'));
         if (new Set(typed).size < typed.length) wrong.add(`stored twice: ${typed}`);
       }
@@ -263,7 +272,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8])(
       shop.faults.clear();
       for (let reply = 0; reply < 3; reply += 1) {
         // The request is refused, or lost, or has arrived although nobody can read its answer.
-        const kind = oneOf(['late', 'late', 'late', 'fail', 'fail', 'malformed', 'malformed'] as const);
+        const kind = oneOf(['late', 'late', 'fail', 'fail', 'malformed', 'malformed', 'cut', 'cut'] as const);
         const operation = oneOf(['*', 'storeAddressDetails', 'storeMessageOnCard', 'getCartItems']);
         const refusal = oneOf([{}, {}, { status: 500 }, { status: 404 }]);
         shop.faults.add({ operation, kind, ms: random(20), reply: refusal });

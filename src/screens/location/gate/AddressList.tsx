@@ -22,7 +22,8 @@ import { ADDRESS_HEIGHT, heightOfList } from './addressesInIndia';
 interface AddressListProps {
   data: readonly SavedAddress[];
   onAddressSelect: (address: SavedAddress, index: number) => void;
-  selectedAddressPosition: number;
+  /** Id of the address that gifts go to. */
+  chosenId?: string;
   loadMoreAddress: () => void;
   /** How high the rows may stand; a few are shown in any case. */
   room?: number;
@@ -52,7 +53,7 @@ const Address = ({ address }: { address: SavedAddress }) => {
 export const AddressList = ({
   data,
   onAddressSelect,
-  selectedAddressPosition,
+  chosenId,
   loadMoreAddress,
   room = 0,
 }: AddressListProps) => (
@@ -78,7 +79,7 @@ export const AddressList = ({
           {index > 0 && <Divider />}
           <Pressable
             role="radio"
-            aria-checked={index === selectedAddressPosition}
+            aria-checked={address.postalAddress === chosenId}
             onPress={() => onAddressSelect(address, index)}
             style={({ pressed }) => [
               gateStyles.addressListViewMain,
@@ -87,7 +88,7 @@ export const AddressList = ({
             ]}
           >
             <Address address={address} />
-            <RadioMark isChosen={index === selectedAddressPosition} />
+            <RadioMark isChosen={address.postalAddress === chosenId} />
           </Pressable>
         </View>
       ))}

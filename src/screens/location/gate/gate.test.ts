@@ -4,6 +4,7 @@ import { openScreen, resetToHome } from '@/base/navigation';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import { type CountryEntry, runValues } from '@/base/runValues';
 import { journal } from '@/platform/journal';
+import { AddressAction } from '@/store/addressBook';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { loadCountries } from '@/utils/countries';
@@ -228,6 +229,30 @@ test('a sheet that has to be answered lets nobody go on without a place', () => 
   const { gate, went } = openGate(asking, { ...sheet, mendatory: false });
   gate.onPincodeChosen(indiranagar);
   expect([sheet.togglePlpGatePopUp.mock.calls, went]).toEqual([[[false, '560038']], []]);
+});
+
+test.each<[string, Partial<ParamsInfo>, string, number]>([
+  ['once the first page of saved addresses is there', {}, 'unknown', 1],
+  ['at once when they are known', {}, 'known', 0],
+  ['at once where it shows none', inUk, 'unknown', 0],
+])('the sheet over a list is reported %s', async (_, asking, book, firstPages) => {
+  await shop.logInAsha();
+  store.dispatch(AddressAction.resetData());
+  if (book === 'known') await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+  journal.clear();
+  // So many pages come, the others do not.
+  for (let page = 0; page < firstPages; page += 1)
+    shop.faults.add({ operation: 'userSavedAddresses', kind: 'late', ms: 1 });
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'hang', times: 9 });
+  const sheet = { mendatory: false, logOpenPopUpEvent: true, togglePlpGatePopUp: jest.fn() };
+  const { state } = openGate({ ...asking, pageName: 'plp' }, { ...sheet, togglePincodeError: jest.fn() });
+  expect(state().awaitsAddresses).toBe(firstPages > 0);
+  const viewed = () =>
+    journal
+      .of('engagement', 'recordEvent')
+      .filter(({ details }) => JSON.stringify(details).includes('Viewed'));
+  await until(() => viewed().length === 1);
+  shop.faults.clear();
 });
 
 test('what the sheet over a list reports of a place abroad', async () => {

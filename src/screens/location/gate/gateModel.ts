@@ -18,6 +18,7 @@ import { AddressAction } from '@/store/addressBook';
 import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { isLoggedIn } from '@/store/user';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 import { noteCountry } from '../../catalogue/giftList/opening';
 import { ScreenModel } from '../../screenModel';
@@ -26,7 +27,14 @@ import { forgetPlaceInIndia, savePlace } from '../savedPlaces';
 import { ADDRESS_HEIGHT, inIndia } from './addressesInIndia';
 import { cityKey, cityName, loadCities, loadCitiesForGift } from './cities';
 import { GateReports } from './gateReports';
-import { completeCountry, type GateCountry, type GateState, isAbroad, newGateState } from './gateState';
+import {
+  completeCountry,
+  type GateCountry,
+  type GateState,
+  isAbroad,
+  newGateState,
+  offersAddresses,
+} from './gateState';
 import { type CloseSheet, HandBack, isAskedInIndia } from './handBack';
 
 const { INDIA_CATALOG, HomeSavedAddress, Home } = AppConstant;
@@ -63,9 +71,11 @@ export class GateModel extends ScreenModel<GateState> {
     navigation: ScreenNavigation,
     readonly sheet?: GateSheet,
   ) {
+    const state = newGateState(asking);
     const { userReducer, addressReducer } = store.getState();
-    const awaitsAddresses = userReducer.isLoggedIn && addressReducer.showProgress;
-    super({ ...newGateState(asking), awaitsAddresses }, navigation);
+    const awaitsAddresses =
+      offersAddresses(asking, state) && userReducer.isLoggedIn && addressReducer.showProgress;
+    super({ ...state, awaitsAddresses }, navigation);
     this.openersCountry = this.state.selectedCountry.catelogID;
     this.reports = new GateReports(asking, sheet !== undefined);
     this.handBack = new HandBack(asking, navigation, sheet?.togglePlpGatePopUp);
@@ -78,9 +88,13 @@ export class GateModel extends ScreenModel<GateState> {
   protected override async onOpen(): Promise<void> {
     const { selectedCountry } = this.state;
     if (isAbroad(selectedCountry)) this.loadCities();
-    const addresses = this.loadAddresses();
-    void settled('saved addresses', addresses, LONGEST_WAIT).then(() => this.set({ awaitsAddresses: false }));
-    if (this.sheet) await addresses;
+    const isFirstPageThere = this.loadFirstAddresses();
+    const areAllThere = isFirstPageThere.then(this.fillList);
+    void settled('saved addresses', areAllThere, LONGEST_WAIT).then(() =>
+      this.set({ awaitsAddresses: false }),
+    );
+    // The sheet tells whether there are any.
+    if (this.sheet && this.state.awaitsAddresses) await isFirstPageThere;
     if (this.sheet?.logOpenPopUpEvent !== false && !this.isClosed)
       this.reports.opened(selectedCountry, isAbroad(selectedCountry));
   }
@@ -111,26 +125,21 @@ export class GateModel extends ScreenModel<GateState> {
 
   // Saved addresses
 
-  readonly loadAddresses = async (): Promise<void> => {
-    const { userReducer, addressReducer } = store.getState();
-    if (!userReducer.isLoggedIn) return;
-    if (!addressReducer.addressList.length) await this.loadFirstAddresses();
-    else await this.fillList();
-  };
+  readonly loadAddresses = (): Promise<void> => this.loadFirstAddresses().then(this.fillList);
 
+  /** Those that are known stay on show meanwhile. */
   private async loadFirstAddresses(): Promise<void> {
-    await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
-    await this.fillList();
+    if (isLoggedIn()) await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
   }
 
   /** Scrolling brings the next addresses, so there have to be more than the screen shows. */
-  private async fillList(): Promise<void> {
+  private readonly fillList = async (): Promise<void> => {
     const { addressList: known } = store.getState().addressReducer;
     if (inIndia(known).length * ADDRESS_HEIGHT > appWindow.height) return;
     await this.loadMoreAddress();
     const { addressList, error } = store.getState().addressReducer;
     if (!error && addressList.length > known.length) await this.fillList();
-  }
+  };
 
   readonly loadMoreAddress = async (): Promise<void> => {
     const { addressList, totalResults, page, loading } = store.getState().addressReducer;
@@ -150,6 +159,7 @@ export class GateModel extends ScreenModel<GateState> {
       cityName: city,
       city,
       name: toName,
+      contactMechId: postalAddress,
       toName,
       countryGeoName,
       address: street,
@@ -180,7 +190,7 @@ export class GateModel extends ScreenModel<GateState> {
   };
 
   private readonly getSavedAddress = (): void => {
-    void this.loadFirstAddresses();
+    void this.loadAddresses();
     // Above the gate stand one or two screens of the login.
     this.navigation.popTo('GateMainViewScreen', { paramsInfo: this.asking }, { merge: true });
   };

@@ -38,6 +38,12 @@ export const completeCountry = (country: CountryChoice, openersCatalogue = ''): 
 
 export const isAbroad = ({ catelogID }: GateCountry): boolean => catelogID.toLowerCase() !== INDIA_CATALOG;
 
+/** Saved addresses are for a place in India, and not for the gifts of the same day. */
+export const offersAddresses = (
+  { pageName }: ParamsInfo,
+  { selectedCountry }: Pick<GateState, 'selectedCountry'>,
+): boolean => pageName !== 'sameDay' && !isAbroad(selectedCountry);
+
 export const newGateState = ({ selectedCountry, catalogId, selectedCity = '' }: ParamsInfo): GateState => ({
   selectedCountry: completeCountry(selectedCountry, catalogId),
   selectedCity,

@@ -24,6 +24,17 @@ test('addresses that did not arrive are no empty address book: they can be asked
   await screen.findByRole('radio', { name: /Priya Sen/ });
 });
 
+test('who was chosen stays ticked when somebody above is deleted', async () => {
+  await openGate();
+  fireEvent.press(await screen.findByRole('radio', { name: /Kamala Rao/ }));
+  const { addresses } = shop.asha();
+  shop.asha().addresses = addresses.slice(1);
+  await openGate();
+  await screen.findByRole('radio', { name: /Kamala Rao/, checked: true });
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  shop.asha().addresses = addresses;
+});
+
 test('those in India are found behind a whole page of others', async () => {
   const { addresses } = shop.asha();
   const abroad = addresses.filter(({ countryGeoId }) => countryGeoId !== 'IND');
