@@ -45,7 +45,6 @@ test('a tap on a gift shows its picture, name and price before the shop has answ
     .filter({ visible: true })
     .waitFor();
   await page.locator(`img[src="${picture}"]`).filter({ visible: true }).waitFor();
-  expect(await page.getByRole('button', { name: 'Add To Cart' }).getAttribute('aria-busy')).toBe('true');
 
   const { y: before } = (await page.getByRole('heading', { name }).boundingBox()) ?? {};
   await page.getByText('Next: choose where it goes').waitFor();
@@ -88,6 +87,33 @@ test('a cake, found in the list, goes out with its weight and message', async ()
     cakeMessage: 'Happy birthday, Amma',
     booking: { day: visit.shop.clock.dayText(1) },
   });
+});
+
+test('hours have their room before they come, and an order that is pressed too early waits for its price', async () => {
+  const page = await openGift(known.cakeOfThreeChoices);
+  await sendTo(page, '560038');
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  visit.shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'late', ms: 2500 });
+  const tomorrow = page.getByRole('radio', { name: /^Tomorrow/ });
+  await tomorrow.click();
+  await tomorrow.click();
+  const findTop = async (text: string) => (await page.getByText(text).boundingBox())?.y ?? 0;
+  const findRoom = async () => (await findTop('Message On Cake')) - (await findTop('Select a Date'));
+  const room = await findRoom();
+  const slot = page.getByRole('radio', { name: '01:00 pm - 05:00 pm' });
+  await slot.waitFor();
+  expect(await findRoom()).toBe(room);
+  await tomorrow.click();
+  expect(asked.filter((url) => url.includes('shippingAndTimeSlot'))).toHaveLength(1);
+
+  await slot.click();
+  visit.shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'late', ms: 2000 });
+  await page.getByRole('radio', { name: /^1 Kg/ }).click();
+  const add = page.getByRole('button', { name: 'Add To Cart' });
+  await add.click();
+  expect([await add.getAttribute('aria-busy'), visit.asha().cart]).toEqual(['true', []]);
+  expect(await visit.giftInCart()).toMatchObject({ price: 899_00, booking: { slotId: '12' } });
 });
 
 test('a gift that is sold both ways changes from hand to courier, with day and price', async () => {

@@ -14,10 +14,26 @@ export type Outcome =
 export interface GiftInCart {
   /** Its `giftKey`. */
   key: string;
-  /**
-   * Sends a request about the gift, with the number that it has in the cart by then. When the answer is lost, the cart
-   * tells whether it has arrived. `typed` is what the request brings: sent once more, it does not go out when the cart has
-   * it already.
-   */
-  send(request: (cartItemIndex: number) => Promise<ServerResponse>, typed?: unknown): Promise<Outcome>;
+  /** Sends a request about the gift, with the number that it has in the cart by then. */
+  send(request: (cartItemIndex: number) => Promise<ServerResponse>): Promise<Outcome>;
+  /** For its own page, when the shopper wants another place for it. */
+  chosenAnew?: GiftChosenAnew;
+}
+
+/** A gift that stays in the cart while its shopper chooses the same for another pincode: in the end both would be paid. */
+export interface GiftChosenAnew {
+  pincode: string;
+  /** Whether the cart still has it, as far as one can tell. */
+  isThere(): Promise<boolean>;
+  /** Takes it out. What was written for it stays with the new one. When the answer is false, the shopper has been told why. */
+  giveWay(to: NewGift): Promise<boolean>;
+}
+
+/** The one in its place. */
+export interface NewGift {
+  /** Its `giftKey`. */
+  key: string;
+  pincode: string;
+  /** What is to stand on the cake; "" leaves that to the old one. */
+  cakeMessage: string;
 }

@@ -1,3 +1,4 @@
+import type { GiftChosenAnew } from './giftInCart';
 import type { WithRequired } from './records';
 
 /** What a product list hears when the shopper comes back from a gift with another place of delivery. */
@@ -54,6 +55,8 @@ interface ProductPageFields {
   /** The place chosen in the address form, which opens the page again. */
   pincode?: string;
   city?: string;
+  /** The gift whose place was to change there: it stays in the cart until the shopper has put another one in. */
+  chosenAnew?: GiftChosenAnew;
 }
 
 /** Which gift the product page shows and how it was opened. */

@@ -134,7 +134,7 @@ const paymentLink = ({ text }: Link): DeepLinkTarget => ({
 /** "/gift/red-roses" is sold in India, "/uae/gift/red-roses" in the catalogue before "gift". */
 const gift = ({ path, groups: [, , before] }: Link): DeepLinkTarget => {
   if (!before) return { targetScreen: '' };
-  const page = withoutSlash(path.replace('/gift/', '/'));
+  const page = withoutSlash(path.replace('/gift/', '/')).replace(/\/+$/, '');
   const catalogId = path.startsWith('/gift/') ? '' : page.split('/')[0];
   return {
     targetScreen: 'ProductDetailScreen',
@@ -143,6 +143,10 @@ const gift = ({ path, groups: [, , before] }: Link): DeepLinkTarget => {
     url: `/gift/${page}`,
   };
 };
+
+/** Of a gift as the server names it: "red-roses", or "uae/red-roses". */
+export const getGiftLink = (urlIdentifier: string): string =>
+  getMobileLink(urlIdentifier.replace(/([^/]*)$/, 'gift/$1'));
 
 const category = ({ host, path }: Link): DeepLinkTarget => {
   const categoryId = withoutSlash(path);

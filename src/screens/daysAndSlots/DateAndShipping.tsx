@@ -8,6 +8,9 @@ import type { DeliveryHost } from './deliveryHost';
 import { SlotBlock } from './SlotBlock';
 import type { MethodRow } from './slotList';
 
+/** Height of their list. */
+const THREE_METHODS = 224;
+
 const methodText = ({ name, cost }: MethodRow): string => {
   if (cost === undefined) return name;
   return cost === 0 ? String.Free_Delivery : `${name} - ${priceText(cost)}`;
@@ -26,6 +29,7 @@ export const DateAndShipping = ({ host }: { host: DeliveryHost }) => {
       host={host}
       day={picked(chosen)}
       methodText={methodText}
+      usualHeight={THREE_METHODS}
       isReported
       dayRow={
         <DaDateSelection

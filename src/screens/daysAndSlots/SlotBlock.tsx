@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { type ShippingMethodList, shippingAmount, type TimeSlot } from '@/base/shipping';
+import { type ShippingMethod, type ShippingMethodList, shippingAmount, type TimeSlot } from '@/base/shipping';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -27,6 +27,8 @@ interface SlotBlockProps {
   day: OneOrMoreDays;
   /** The chosen method with its price: nothing when that is not known. */
   methodText: (method: MethodRow) => string;
+  /** What methods and slots take on most days: they have it before they come. */
+  usualHeight?: number;
   /** Whether each tap is reported. */
   isReported?: boolean;
 }
@@ -49,6 +51,10 @@ const chosenMethod = (
   return method && { ...method, cost: method.cost && costOf(shippingAmount(pdp.sShipMethodPrice)) };
 };
 
+/** Hours that count from now are those of one day only. Everything else will probably be there on the next, too. */
+const isOfAnyDay = (methods: Record<string, ShippingMethod>): boolean =>
+  Object.values(methods).every(({ timeSlots }) => timeSlots?.[0]?.isDynamic !== 'Y');
+
 const DayFailed = () => {
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector(({ pdp }) => Boolean(pdp.failedLoads.day));
@@ -60,11 +66,22 @@ const DayFailed = () => {
 };
 
 /** Day, method and slot of a gift at home: all that there is to choose, and one row once everything is chosen. */
-export const SlotBlock = ({ host, dayRow, day, methodText, isReported = false }: SlotBlockProps) => {
+export const SlotBlock = ({
+  host,
+  dayRow,
+  day,
+  methodText,
+  usualHeight,
+  isReported = false,
+}: SlotBlockProps) => {
   const dispatch = useAppDispatch();
   const [isFolded, setFolded] = useState(false);
   const chosenDay = useAppSelector(({ pdp }) => pdp.selectedDeliveryDate);
   const isDayComing = useAppSelector(({ pdp }) => pdp.dayAskedFor !== '');
+  // Those of the first day have come with the days themselves.
+  const known = useAppSelector(({ pdp: { calenderList, dayAskedFor, shipping_data } }) =>
+    calenderList[0] === dayAskedFor ? shipping_data?.shippingDetails?.data : undefined,
+  );
   const deliveryDay = useAppSelector(({ pdp }) => pdp.deliveryDay);
   const methods = useAppSelector(({ pdp }) => pdp.currentShippingData);
   const selectedPosition = useAppSelector(({ pdp }) => pdp.selectedPosition);
@@ -124,17 +141,26 @@ export const SlotBlock = ({ host, dayRow, day, methodText, isReported = false }:
       {dayRow}
       <DayFailed />
       <ChosenSpecialDate />
-      {isDayComing && (
-        <ActivityIndicator color={Color.PRIMARY_GREEN} accessibilityLabel="Loading" style={styles.coming} />
-      )}
-      {chosenDay !== '' && !isDayComing && (
-        <DaTimeSlot
-          currentShippingData={methods}
-          selectedPosition={selectedPosition}
-          slotSelectedPosition={slotSelectedPosition}
-          onShippingDeliveryPress={chooseMethod}
-          onTimeSlotPres={chooseSlot}
-        />
+      {(chosenDay !== '' || isDayComing) && (
+        <View>
+          {/* Those that are coming have their room already: nothing moves under a finger. */}
+          <View aria-hidden={isDayComing} style={isDayComing && [styles.unseen, { minHeight: usualHeight }]}>
+            <DaTimeSlot
+              currentShippingData={isDayComing ? (known ?? methods?.filter(isOfAnyDay)) : methods}
+              selectedPosition={selectedPosition}
+              slotSelectedPosition={slotSelectedPosition}
+              onShippingDeliveryPress={chooseMethod}
+              onTimeSlotPres={chooseSlot}
+            />
+          </View>
+          {isDayComing && (
+            <ActivityIndicator
+              color={Color.PRIMARY_GREEN}
+              accessibilityLabel="Loading"
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </View>
       )}
     </View>
   );
@@ -142,6 +168,6 @@ export const SlotBlock = ({ host, dayRow, day, methodText, isReported = false }:
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 16 },
-  coming: { height: 200 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   failed: { marginTop: 8 },
 });

@@ -14,7 +14,11 @@ export class DeliveryDays implements DeliveryHost {
   constructor(private readonly page: PdpPage) {}
 
   chooseDay = (day: string): void => {
-    const { blocks, reports } = this.page;
+    const { dayAskedFor, selectedDeliveryDate, failedLoads } = store.getState().pdp;
+    const isThere = day === (dayAskedFor || selectedDeliveryDate) && !failedLoads.day;
+    if (isThere) return;
+    const { blocks, reports, state } = this.page;
+    state.setState({ pressed: undefined });
     reports.dateChanged();
     // Its methods and slots open below it.
     blocks.show('days');
@@ -42,7 +46,7 @@ export class DeliveryDays implements DeliveryHost {
 
   slotChosen = (): void => {
     const { blocks, say, state } = this.page;
-    state.setState({ dateTimeErrorIntl: false });
+    state.setState({ dateTimeErrorIntl: false, pressed: undefined });
     say('sucessToast', AppConstant.Date_time_slot_successfully_selected, true);
     const isPersonal = store.getState().pdp.productDetails?.personalizedInfo?.personalizedOptions?.length;
     // The block folds up first.

@@ -1,4 +1,3 @@
-import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
@@ -11,12 +10,12 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { shareAddress } from '@/platform/share';
 import store from '@/store/store';
-import { getMobileLink } from '@/utils/queries';
+import { getGiftLink } from '@/utils/deepLinks';
 import { getCatalogAndCategoryIdRecentlyViewed } from '@/utils/storedProducts';
 import type { GiftLoads } from './loading';
 import type { PdpPage } from './pdpPage';
 
-const { PDP, CDP_PDP, PdpPage: PDP_PAGE, INDIA_CATALOG, SAME_DAY_DELIVERY } = AppConstant;
+const { PDP, PdpPage: PDP_PAGE, INDIA_CATALOG, SAME_DAY_DELIVERY } = AppConstant;
 
 /** The strips of other gifts, from the top of the page down. */
 const strips = {
@@ -43,7 +42,8 @@ export class HandOffs {
   /** Shows a gift of one of the strips in place of the present one. */
   openFromStrip = async (gift: LooseRecord, position: keyof typeof strips): Promise<void> => {
     const productId = asText(gift.productId);
-    this.reportStrip(gift, position);
+    const { fromScreen, widget } = strips[position];
+    this.page.reports.giftOfStripOpened(gift, { widget, fromScreen, position, country: this.catalogue() });
     const { param } = this.page.state.getState();
     const { prodCatalogId = '', prodCategoryId = '' } =
       position === 3
@@ -53,7 +53,7 @@ export class HandOffs {
       productId,
       catalogId: prodCatalogId,
       categoryId: prodCategoryId,
-      fromScreen: strips[position].fromScreen,
+      fromScreen,
       url: asText(gift.url),
     });
   };
@@ -83,12 +83,12 @@ export class HandOffs {
   };
 
   openCart = (): void => {
-    this.reportHeader('CART');
+    this.page.reports.headerClicked('CART');
     this.page.navigation.push('CartScreen', { fromScreen: PDP });
   };
 
   openSearch = (): void => {
-    this.reportHeader(AppConstant.SEARCH);
+    this.page.reports.headerClicked(AppConstant.SEARCH);
     const { param } = this.page.state.getState();
     const catalogId = param.catalogId || store.getState().pdp.productDetailsMain?.catalogId || INDIA_CATALOG;
     // The way back from the search leads to the list beneath.
@@ -103,13 +103,12 @@ export class HandOffs {
   };
 
   share = async (): Promise<void> => {
-    const { param } = this.page.state.getState();
-    const productUrl = getMobileLink(param.url?.trim() ?? '');
+    const { productDetails: gift, productDetailsMain: main } = store.getState().pdp;
+    const productUrl = getGiftLink(gift?.urlIdentifier || main?.urlIdentifier || '');
     try {
       if (!(await shareAddress(productUrl))) return;
-      const { productId = '' } = store.getState().pdp.productDetails ?? {};
       FirebaseAnalyticsTracker.shareContentEvent(FirebaseConstant.Event_Product_Shared, {
-        productId,
+        productId: gift?.productId ?? '',
         productUrl,
       });
     } catch (error) {
@@ -195,41 +194,5 @@ export class HandOffs {
     const { productDetails, productDetailsMain } = store.getState().pdp;
     const { param } = this.page.state.getState();
     return productDetailsMain?.catalogId ?? productDetails?.catalogId ?? param.catalogId ?? '';
-  }
-
-  private reportHeader(menu_name: string): void {
-    const { productDetails } = store.getState().pdp;
-    CleverTapTracker.pdp.headerClicked({
-      page_name: productDetails?.urlIdentifier,
-      page_type: CDP_PDP,
-      menu_name,
-      sku_id: productDetails?.skuCode,
-    });
-  }
-
-  private reportStrip(gift: LooseRecord, product_row: keyof typeof strips): void {
-    const { locationDetails, productDetails } = store.getState().pdp;
-    CleverTapTracker.pdp.widgetClickedPdp({
-      widget_name: strips[product_row].widget,
-      widget_id: strips[product_row].fromScreen,
-      page_name: gift.urlIdentifier,
-      page_type: CDP_PDP,
-      is_carousel: true,
-      is_having_product: true,
-      is_having_image: false,
-      is_having_cta: false,
-      product_name: gift.productName,
-      pid: gift.productId,
-      product_category: gift.primaryCategoryId,
-      is_international: gift.primaryCategoryId === AppConstant.INTERNATIONAL,
-      product_position: gift.pos,
-      product_row,
-      pincode: locationDetails?.pincode,
-      system_pincode: locationDetails?.pincode,
-      area: locationDetails?.deliveryLocation,
-      city: locationDetails?.cityName,
-      country: this.catalogue(),
-      sku_id: productDetails?.skuCode,
-    });
   }
 }

@@ -1,12 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
+import { Share } from 'react-native';
 import { previewOf } from '@/base/giftPreviews';
 import type { ProductPageRequest } from '@/base/productPageRequest';
+import { asRecord } from '@/base/records';
+import type { PdpParams } from '@/base/routes/productAndCart';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { LoginAction } from '@/store/login';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import { parseDeepLink } from '@/utils/deepLinks';
+import { findScreen } from '@/utils/linkScreens';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { openPage, request, rest, sendTo, shown, takeDay } from './testPage';
@@ -35,6 +40,26 @@ test('a shared link shows its gift, and what the page has learnt of it is there 
   expect(shownGift()).toBe(known.cakeOfThreeChoices);
   await waitFor(() => expect(shown().surgePriceDetails).toBeDefined());
   byLink.leave();
+});
+
+test.each([
+  ['of a country abroad', request(known.abroad, { catalogId: 'uk', url: 'gift/elsewhere' })],
+  [
+    'that came by a link',
+    { urlIdentifier: 'india/cake-of-your-choice', url: '/gift/x', currencyUomId: 'INR' },
+  ],
+])('the shared address of a gift %s opens it', async (_, param) => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
+  const { page, leave } = await openPage(param as ProductPageRequest);
+  const gift = shownGift();
+  await page.handOffs.share();
+  leave();
+  const address = asRecord(share.mock.lastCall?.[0]).message;
+  const [name, params] = findScreen(`${address}`, await parseDeepLink(address)) ?? [];
+  expect(name).toBe('Pdp');
+  const again = await openPage((params as PdpParams).param);
+  expect([gift, shownGift()]).toEqual([expect.any(String), gift]);
+  again.leave();
 });
 
 test('back from the page of another gift, the page has its own again, however it was opened', async () => {

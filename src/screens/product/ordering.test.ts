@@ -1,20 +1,19 @@
 import { waitFor } from '@testing-library/react-native';
 import { pause } from '@/base/pause';
-import { asRecord } from '@/base/records';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import { runValues } from '@/base/runValues';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
-import { addToCart } from '@/network/operations/cart';
 import { showAlert } from '@/platform/alert';
 import { facebookEvents } from '@/platform/facebookEvents';
+import { journal } from '@/platform/journal';
 import * as reachability from '@/platform/reachability';
-import { CartCountAction } from '@/store/cartCount';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
-import { openPage, request, sendTo, shown, takeDay, takeSlot } from './testPage';
+import { openPage, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -193,72 +192,125 @@ test('a gift that comes on several days is ordered for all of them', async () =>
   leave();
 });
 
-test.each([
-  ['refused', { kind: 'fail', reply: { status: 200, data: { itemIndex: 1 } } } as const, false],
-  ['lost on the way there', { kind: 'fail', reply: {} } as const, false],
-  ['lost on the way back', { kind: 'malformed' } as const, true],
-])('an order that was %s is reported as what it is', async (_, fault, isInCart) => {
+test('after a refusal the shopper reads why, and the page shows what is left; all that was chosen stays', async () => {
   const { page, went, state, leave } = await openPage(request(known.cakeOfThreeChoices));
   await choose();
-  shop.faults.add({ operation: 'addToCart', ...fault });
-  await page.ordering.addToCart(ADDTOCART);
-  await pause(510);
-  expect(went.length > 0).toBe(isInCart);
-  expect(jest.mocked(showAlert).mock.calls).toEqual(
-    isInCart ? [] : [['Product not added to cart. Please change your delivery date or time.']],
-  );
-  expect([state().isOrdering, shown().sTimeSlotId !== '']).toEqual([false, true]);
-  expect(asRecord(shown().productDetails).productId).toBeTruthy();
+  const { selectedDeliveryDate, sTimeSlotId } = shown();
+  const errorMessage = 'This gift is sold out.';
+  for (const [reply, told] of [
+    [{ status: 404, errorMessage }, errorMessage],
+    [
+      { status: 200, data: { itemIndex: 1 } },
+      'Product not added to cart. Please change your delivery date or time.',
+    ],
+  ] as const) {
+    shop.sent = [];
+    shop.faults.add({ operation: 'addToCart', kind: 'fail', reply });
+    await page.ordering.addToCart(ADDTOCART);
+    await pause(510);
+    await rest();
+    expect(jest.mocked(showAlert)).toHaveBeenLastCalledWith(told);
+    const asked = shop.sent.map(({ operation }) => operation);
+    expect(asked).toEqual(
+      expect.arrayContaining(['getPriceAndEarliestShipDetails', 'isProductStockAvailable']),
+    );
+  }
+  expect([went, state().isOrdering]).toEqual([[], false]);
+  expect(shown()).toMatchObject({ selectedDeliveryDate, sTimeSlotId });
   leave();
 });
 
-test.each([
-  ['is done', '', ['AddOnsScreen'], undefined],
-  ['says that the cart has it otherwise', 'For Ravi', [], /as you had chosen it before/],
-])('while nobody can say whether it has arrived, the next try %s', async (_, message, pages, told) => {
-  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
-  await choose();
+describe('a lost answer', () => {
+  beforeEach(async () => {
+    await shop.logInAsha();
+    shop.asha().cart = [];
+  });
+  const inCart = () => shop.asha().cart.map(({ productId }) => productId);
+  const pages = (went: unknown[][]) => went.map(([, name]) => name);
+
+  test('leaves one gift, and the next one is added, too', async () => {
+    const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+    await choose();
+    const { productId } = shown().productDetails ?? {};
+    shop.faults.add({ operation: 'addToCart', kind: 'cut', ms: 100 });
+    await page.ordering.addToCart(ADDTOCART);
+    expect([pages(went), inCart()]).toEqual([['AddOnsScreen'], [productId]]);
+
+    // For all sends of a press: nobody knows, and the cart tells.
+    await pause(510);
+    await page.loads.show(request(known.cakeFromTomorrow));
+    await choose();
+    shop.faults.add({ operation: 'addToCart', kind: 'cut', ms: 100, times: 4 });
+    await page.ordering.addToCart(ADDTOCART);
+    expect([pages(went).at(-1), lastToast()]).toEqual([
+      'CartScreen',
+      'Please see here whether your gift has arrived',
+    ]);
+    await pause(510);
+    await page.ordering.addToCart(ADDTOCART);
+    expect(pages(went).at(-1)).toBe('AddOnsScreen');
+    expect(inCart()).toHaveLength(2);
+    leave();
+  });
+
+  test('of a server without ids leads to the cart', async () => {
+    shop.once.isOn = false;
+    const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
+    await choose();
+    runValues.areRequestIdsKnown = false;
+    shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
+    await page.ordering.addToCart(ADDTOCART);
+    shop.once.isOn = true;
+    runValues.areRequestIdsKnown = true;
+    expect([pages(went), inCart().length]).toEqual([['CartScreen'], 1]);
+    expect(jest.mocked(showAlert)).not.toHaveBeenCalled();
+    leave();
+  });
+});
+
+describe('a press while days and prices are on their way', () => {
+  const PRESSED = ['Add to Cart'];
+  const told = () =>
+    journal.of('facebook').flatMap(({ details }) => (details[0] === PRESSED[0] ? PRESSED : []));
   const sent = () => shop.sent.filter(({ operation }) => operation === 'addToCart').length;
-  const before = sent();
-  shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
-  shop.faults.add({ operation: 'isBuyNowOrGoToCart', kind: 'fail', reply: {}, times: 9 });
-  await page.ordering.addToCart(ADDTOCART);
-  await pause(510);
-  expect(jest.mocked(showAlert).mock.calls).toEqual([['Please try after sometime']]);
-  expect([went, shown().sTimeSlotId !== '']).toEqual([[], true]);
+  type Opened = Awaited<ReturnType<typeof openPage>>;
+  const setPrice = (price: number) =>
+    shop.faults.add({
+      operation: 'getDeliveryDateAndGeoPrice',
+      kind: 'fail',
+      reply: { status: 200, data: { price } },
+    });
 
-  shop.faults.clear();
-  jest.mocked(showAlert).mockClear();
-  if (message) enter('msgOnCake', 'TEXT', message);
-  await page.ordering.addToCart(ADDTOCART);
-  await pause(510);
-  expect([went.map(([, name]) => name), sent() - before]).toEqual([pages, 1]);
-  expect(jest.mocked(showAlert).mock.calls).toEqual(told ? [[expect.stringMatching(told)]] : []);
-  leave();
-});
+  test.each<[what: string, happens: (opened: Opened) => unknown, orders: number]>([
+    ['goes on with them', () => undefined, 1],
+    ['is none for another price', () => setPrice(9999), 0],
+    ['ends with another choice', ({ page }) => page.days.chooseDay(shown().calenderList[3] ?? ''), 0],
+    ['ends with a look at something else', ({ page }) => page.sheets.open('price'), 0],
+    ['ends with the page', ({ page }) => page.blur(), 0],
+  ])('%s', async (_, happens, orders) => {
+    journal.clear();
+    const opened = await openPage(request(known.cakeOfThreeChoices));
+    await choose();
+    const [, heavier] = shown().productVariants;
+    const chosen = opened.page.variants.onVariantSelect(heavier?.variantKey ?? '', 1);
+    await opened.page.ordering.addToCart(ADDTOCART);
+    expect([opened.state().pressed?.press, sent()]).toEqual([ADDTOCART, 0]);
+    happens(opened);
+    await chosen;
+    await rest();
+    await pause(50);
+    await rest();
+    expect([opened.state().pressed, sent(), told()]).toEqual([undefined, orders, PRESSED]);
+    opened.leave();
+  });
 
-test('nor does one piece in the cart pass for a second one that was lost on the way there', async () => {
-  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
-  await choose();
-  await page.ordering.addToCart(ADDTOCART);
-  await waitFor(() => expect(shown().isProductAddedToCart).toBe(true));
-  await pause(510);
-  shop.faults.add({ operation: 'addToCart', kind: 'fail', reply: {} });
-  await page.ordering.addToCart(ADDTOCART);
-  expect([went.length, jest.mocked(showAlert).mock.calls.length]).toEqual([1, 0]);
-  leave();
-});
-
-test('older gifts do not pass for one that never reached the cart', async () => {
-  await addToCart({ product_id: known.cakeFromTomorrow, quantity: 1, pinCode: HOME });
-  const { page, went, leave } = await openPage(request(known.cakeOfThreeChoices));
-  await choose();
-  shop.faults.add({ operation: 'cartItemCount', kind: 'fail', times: 9 });
-  await store.dispatch(CartCountAction.fetchCartCount());
-  shop.faults.clear();
-  shop.faults.add({ operation: 'addToCart', kind: 'fail', reply: {} });
-  await page.ordering.addToCart(ADDTOCART);
-  expect(store.getState().cartCount.count).toBeGreaterThan(0);
-  expect(went).toEqual([]);
-  leave();
+  test('on a gift that has just opened leads to what it lacks', async () => {
+    const { page, scrolled, leave } = await openPage(request(known.plantByHand));
+    const loading = page.loads.show(request(known.cakeOfThreeChoices));
+    await page.ordering.addToCart(BUYNOW);
+    await loading;
+    await pause(50);
+    expect([lastToast(), scrolled.at(-1)]).toEqual(['Please Select Delivery Location', 'place']);
+    leave();
+  });
 });

@@ -1,14 +1,12 @@
-import { addToCart as cartRecord } from '@/analytics/customerData/productRecords';
-import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
-import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import { AnalyticsTracker } from '@/analytics/facade';
-import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
-import type { PriceRecord, ProductDetails } from '@/base/product';
+import { giftKey } from '@/base/giftKey';
+import { previewOf } from '@/base/giftPreviews';
+import type { ProductDetails } from '@/base/product';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { asRecord, asText } from '@/base/records';
-import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { isSuccess } from '@/base/serverResponse';
 import { shippingAmount } from '@/base/shipping';
+import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
@@ -19,7 +17,6 @@ import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
 import { ActionTypes } from '@/store/actionTypes';
 import { CartCountAction } from '@/store/cartCount';
-import { isInCart } from '@/store/pdp/cartCheck';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
@@ -32,12 +29,13 @@ import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';
 import type { PdpPage } from './pdpPage';
+import type { Press } from './pdpState';
+import { savedText } from './personal';
 import { isUploading } from './personal/uploading';
 import type { GiftPlace } from './place';
+import { SameGift } from './sameGift';
 
-const { ADDTOCART, BUYNOW, DIGITAL_GOOD, PDP, CDP_PDP } = AppConstant;
-
-export type Press = typeof ADDTOCART | typeof BUYNOW;
+const { BUYNOW, DIGITAL_GOOD, PDP } = AppConstant;
 
 /** A second tap in this time is a slip of the finger. */
 const REST = 500;
@@ -61,7 +59,11 @@ const isDynamic = (pdp: PdpState): string => {
 /** Where the gift goes; one that goes to no place names its own. */
 const destination = ({ productDetails: gift, pinCode, locationDetails }: PdpState) => {
   if (gift?.productTypeId !== DIGITAL_GOOD)
-    return { pinCode, deliveryLocation: locationDetails?.deliveryLocation };
+    return {
+      pinCode,
+      deliveryLocation: locationDetails?.deliveryLocation,
+      contactMechId: locationDetails?.contactMechId,
+    };
   const { geoId, displayText } = gift.shippingDisplayOptions?.defaultGeoDetails ?? {};
   return { pinCode: geoId, deliveryLocation: displayText };
 };
@@ -69,41 +71,27 @@ const destination = ({ productDetails: gift, pinCode, locationDetails }: PdpStat
 /** The system's dialog does not open while the loader is still closing. */
 const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 
-/** An unknown number is neither more nor less than another. */
-const countCart = (): number => store.getState().cartCount.count ?? Number.NaN;
+/** What the shopper reads as its price: at first that of the list. Of another variant that which stands on its button. */
+const priceOnShow = ({ productPrice, productDetails }: PdpState, { productId }: ProductPageRequest): string =>
+  asText((productPrice ?? productDetails?.productPrice ?? previewOf(productId)?.price)?.price);
 
-/** A gift on its way into the cart, and what was there before it. */
-interface Sending {
-  form: RequestParams;
-  gift: Parameters<typeof isInCart>[0];
-  wasThere: boolean;
-  count: number;
-}
-
-/**
- * After a reply that was lost on the way, only the cart knows whether the gift is in it; nothing when it does not answer
- * either. One more of those that were there before shows in the number of pieces alone.
- */
-const hasArrived = async ({ gift, wasThere, count }: Sending): Promise<boolean | undefined> => {
-  const [isThere] = await Promise.all([isInCart(gift), store.dispatch(CartCountAction.fetchCartCount())]);
-  if (!isThere || !wasThere) return isThere;
-  // Nobody will ever know: the shopper sees the cart, and decides.
-  if (Number.isNaN(count)) return false;
-  const now = countCart();
-  return Number.isNaN(now) ? undefined : now > count;
-};
+const arrivalOf = (pdp: PdpState): string =>
+  [pdp.selectedDeliveryDate, pdp.sShipMethodId, pdp.sTimeSlotId, pdp.dynamicStartTime].join();
 
 /** Puts the gift into the cart as it stands on the page. */
 export class Ordering {
   private isResting = false;
   private isSending = false;
-  /** The last try, as long as nobody can say what has become of it. */
-  private unanswered?: Sending;
+  private readonly sameGift: SameGift;
+  /** Day and hours as they stood when the page began to load: until it has, they are out of sight. */
+  private arrival = '';
 
   constructor(
     private readonly page: PdpPage,
     private readonly place: GiftPlace,
-  ) {}
+  ) {
+    this.sameGift = new SameGift(page);
+  }
 
   /** Leads to the next thing that an order needs. */
   goOn = (missing: Missing): void => {
@@ -112,17 +100,42 @@ export class Ordering {
     else this.page.blocks.show(blockOf[missing]);
   };
 
+  /** For each time that the page begins or ends to wait for days and prices. */
+  followLoading = (isLoading: boolean): void => {
+    if (isLoading) this.arrival = arrivalOf(store.getState().pdp);
+    // The slot that was chosen before comes back right after the answers.
+    else setTimeout(this.takeUp);
+  };
+
   addToCart = async (press: Press): Promise<void> => {
     const { reports, state } = this.page;
     reports.facebookEvent(String.FBEVENT_ADD_TO_CART);
-    // What is on its way may change what would be ordered.
-    const isUnsettled = store.getState().loader.isLoading || this.isSending;
-    if (this.isResting || isUnsettled) return;
+    // The answer may take longer than the rest between two taps.
+    if (this.isResting || this.isSending) return;
     this.isResting = true;
     setTimeout(() => {
       this.isResting = false;
     }, REST);
+    if (!store.getState().loader.isLoading) {
+      await this.order(press);
+      return;
+    }
+    const price = priceOnShow(store.getState().pdp, state.getState().param);
+    state.setState({ pressed: { press, price, arrival: this.arrival } });
+  };
 
+  /** What was pressed while the page was loading goes on, but never to an order that the shopper has not seen so. */
+  private takeUp = (): void => {
+    const { state } = this.page;
+    const { pressed, param } = state.getState();
+    const { pdp, loader } = store.getState();
+    if (!pressed || loader.isLoading) return;
+    state.setState({ pressed: undefined });
+    const isAsSeen = pressed.price === priceOnShow(pdp, param) && pressed.arrival === arrivalOf(pdp);
+    if (pdp.productDetails && (isAsSeen || findMissing(pdp))) this.order(pressed.press);
+  };
+
+  private async order(press: Press): Promise<void> {
     // Otherwise the gift would go out with the photo that is just being replaced.
     if (isUploading()) {
       this.page.say('infoToast', String.PleaseWaitUploadingPhotos);
@@ -135,13 +148,7 @@ export class Ordering {
       this.ask(missing);
       return;
     }
-    const facts = {
-      ...reports.giftWithDelivery(),
-      ...reports.cartFacts(state.getState().messagecardDetails),
-    };
-    CleverTapTracker.pdp[press === BUYNOW ? 'buyNowClicked' : 'addToCart'](facts);
-    this.reportDigital(press);
-    // The answer may take longer than the rest between two taps.
+    this.page.reports.orderAsked(press);
     this.isSending = true;
     try {
       if (await isConnected()) await this.send(press, pdp);
@@ -151,9 +158,9 @@ export class Ordering {
       alertLater(String.some_thing_went_wrong);
     } finally {
       this.isSending = false;
-      state.setState({ isOrdering: false });
+      this.page.state.setState({ isOrdering: false });
     }
-  };
+  }
 
   /** Says what the order that was asked for lacks, and brings it into view. */
   ask = (missing: Missing): void => {
@@ -190,59 +197,41 @@ export class Ordering {
 
   private async send(press: Press, pdp: PdpState): Promise<void> {
     const { productDetails: gift = {}, productDetailsMain: main = {} } = pdp;
-    const { state } = this.page;
-    state.setState({ isOrdering: true });
+    this.page.state.setState({ isOrdering: true });
     const form = this.makeForm(pdp, gift, main);
-    const putting = this.putIntoCart(form, pdp.isProductAddedToCart);
-    this.reportSending(press, form, pdp);
+    const sending = addToCart(form);
+    this.page.reports.orderSent(press, form, pdp);
 
-    const { isAdded, reply } = await putting;
-    state.setState({ isOrdering: false });
-    if (isAdded === 'as before') {
-      alertLater('This gift is in your cart already, as you had chosen it before. Please look at it there.');
-      store.dispatch(PdpAction.checkProductAddedToCart());
-      return;
+    const reply = await sending;
+    const { itemIndex, orderItemSeqId } = asRecord(reply.data);
+    if (!reply.status) this.showCart();
+    else if (!isSuccess(reply) || itemIndex !== 0) this.refuse(asText(reply.errorMessage), main);
+    else {
+      if (reply.addonStatus === 'error') alertLater('Sorry Addons not added to cart.');
+      this.noteAdded(main.productId ?? '');
+      const isSettled = await this.sameGift.settle({
+        key: giftKey({ orderItemSeqId: asText(orderItemSeqId), productId: gift.productId ?? '' }),
+        pincode: pdp.pinCode,
+        cakeMessage: savedText(pdp, { fieldName: 'msgOnCake' }),
+      });
+      this.openAddOns(press, pdp, asText(orderItemSeqId));
+      if (isSettled) this.page.say('sucessToast', 'This Gift has been added to cart');
     }
-    if (isAdded === undefined) {
-      alertLater(AppConstant.TryAfterSomeTime);
-      return;
-    }
-    if (!isAdded) {
-      alertLater('Product not added to cart. Please change your delivery date or time.');
-      store.dispatch(refreshOffer());
-      return;
-    }
-    if (reply.addonStatus === 'error') alertLater('Sorry Addons not added to cart.');
-    this.openAddOns(press, pdp, asText(asRecord(reply.data).orderItemSeqId));
-    this.page.say('sucessToast', 'This Gift has been added to cart');
-    this.noteAdded(main.productId ?? '');
   }
 
-  /** A second try first asks what has become of the first one: two of them would be two gifts. */
-  private async putIntoCart(
-    form: RequestParams,
-    wasThere: boolean,
-  ): Promise<{ isAdded?: boolean | 'as before'; reply: ServerResponse }> {
-    const gift = {
-      baseProductId: form.product_id,
-      productId: form.add_product_id,
-      pincode: form.pinCode,
-      deliveryDate: form.itemDesiredDeliveryDate,
-    };
-    const last = this.unanswered;
-    if (last) {
-      const hasFirst = await hasArrived(last);
-      if (hasFirst === undefined) return { reply: {} };
-      this.unanswered = undefined;
-      const isSame = JSON.stringify(last.form) === JSON.stringify(form);
-      if (hasFirst) return { isAdded: isSame || 'as before', reply: {} };
-    }
-    const sending = { form, gift, wasThere, count: countCart() };
-    const reply = await addToCart(form);
-    if (reply.status) return { isAdded: isSuccess(reply) && asRecord(reply.data).itemIndex === 0, reply };
-    const isAdded = await hasArrived(sending);
-    this.unanswered = isAdded === undefined ? sending : undefined;
-    return { isAdded, reply };
+  /** Nobody knows whether the gift is in the cart: there the shopper sees it. */
+  private showCart(): void {
+    this.page.navigation.push('CartScreen', { fromScreen: PDP });
+    const text1 = 'Please see here whether your gift has arrived';
+    // The cart has to come first.
+    showToast({ type: 'infoToast', text1, visibilityTime: 8000 });
+  }
+
+  /** The day is full by now, or the gift sold out: the page shows what is left. */
+  private refuse(reason: string, gift: ProductDetails): void {
+    alertLater(reason || 'Product not added to cart. Please change your delivery date or time.');
+    store.dispatch(PdpAction.isProductStockAvailable(gift));
+    store.dispatch(refreshOffer());
   }
 
   private makeForm(pdp: PdpState, gift: ProductDetails, main: ProductDetails): RequestParams {
@@ -262,7 +251,6 @@ export class Ordering {
       categoryId: param.categoryId,
       personalizedOptions: ownEntries(pdp),
       occasion: occasionOf(param),
-      contactMechId: pdp.selectedContactMechId,
       itemMessage: pdp.cakeTextMsg,
       estimatedDate: false,
       messageCard: messagecardDetails,
@@ -315,59 +303,5 @@ export class Ordering {
     }
     store.dispatch(CartCountAction.fetchCartCount());
     if (this.page.state.getState().routeParam.isGiftAgain) addGiftAgainProductID(productId);
-  }
-
-  private reportSending(press: Press, form: RequestParams, pdp: PdpState): void {
-    const { productDetails: gift = {}, productDetailsMain: main = {} } = pdp;
-    const { param, routeParam } = this.page.state.getState();
-    const [picture = ''] = gift.productContent?.productImages ?? [];
-    AnalyticsTracker.addToCart(
-      gift.productId ?? '',
-      gift.productName,
-      param.categoryId,
-      `${main.imageDomain ?? ''}${picture}`,
-      gift.productPrice?.price,
-      1,
-    );
-    const delivery = {
-      selectedDeliveryDate: pdp.selectedDeliveryDate,
-      pincode: pdp.pinCode,
-      timeSlotId: pdp.sTimeSlotId,
-      shippingMethodId: pdp.sShipMethodId,
-      deliveryLocation: gift.catalogId === AppConstant.INDIA_CATALOG ? pdp.delivery_location : pdp.pinCode,
-      categoryId: routeParam.categoryId,
-      pos: routeParam.pos,
-    };
-    if (press === BUYNOW) AdobeAnalyticsTracker.productBuyNow(gift, 'pdp:buynow', delivery);
-    else {
-      FirebaseAnalyticsTracker.updateAddToCartEvent(FirebaseConstant.ADD_TO_CART, gift);
-      AdobeAnalyticsTracker.productAddToCart(gift, 'pdp:addtocart', delivery);
-    }
-    const kind = press === BUYNOW ? 'buynow' : 'addtocart';
-    CDPAnalyticsTracker.cdp_addProduct(param.fromScreen, PDP, cartRecord(form, pdp), kind, CDP_PDP);
-  }
-
-  /** A gift that arrives as a file, unless its own page has reported it. */
-  private reportDigital(press: Press): void {
-    const { productDetails: gift, productDetailsMain: main } = store.getState().pdp;
-    const fieldCount = gift?.personalizedInfo?.personalizedOptions?.length ?? 0;
-    const isDigital = !gift?.shippingDisplayOptions?.showPincodeOrCity && gift?.skuCode?.includes('_DG');
-    if (!this.page.state.getState().callCDP || !isDigital || fieldCount < 1 || fieldCount > 2) return;
-    const { personalizedImgs, noOfImgs, personalizedText } = gift?.personalizedDetails ?? {};
-    const { price = '0' }: PriceRecord = gift?.productPrice ?? {};
-    CDPAnalyticsTracker.cdp_digital_product(
-      personalizedImgs,
-      noOfImgs,
-      personalizedText,
-      '',
-      '',
-      main?.productId,
-      price,
-      AppConstant.currency,
-      '~~',
-      PDP,
-      PDP,
-      press === BUYNOW ? 'buyNow' : 'addToCart',
-    );
   }
 }

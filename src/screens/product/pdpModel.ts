@@ -90,7 +90,8 @@ export class PdpModel extends ScreenModel<PdpPageState> {
       ),
     );
     this.untilClosed(watchStore(({ pdp }) => pdp.productDetails?.productId, this.endPassingNotice));
-    this.sheets.store.subscribe(({ opened }) => opened && this.endPassingNotice());
+    this.untilClosed(watchStore(({ loader }) => loader.isLoading, this.ordering.followLoading));
+    this.sheets.store.subscribe(({ opened }) => opened && this.turnAway());
     this.untilClosed(this.handOffs.tellList);
   }
 
@@ -123,7 +124,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
 
   protected override onBlur(): void {
     this.googlePrompt.cancel();
-    this.endPassingNotice();
+    this.turnAway();
   }
 
   override onReopened(params: object): void {
@@ -172,6 +173,12 @@ export class PdpModel extends ScreenModel<PdpPageState> {
       },
     });
   };
+
+  /** To another page, or to a sheet of this one. */
+  private turnAway(): void {
+    this.endPassingNotice();
+    this.set({ pressed: undefined });
+  }
 
   private readonly endPassingNotice = (): void => {
     if (this.said === 'passing') hideToast();

@@ -17,6 +17,9 @@ export type PdpSheets = PageSheets<{
   /** What an add-on is, as HTML. */
   addOnInfo: string;
 
+  /** The same gift for the last pincode is still in the cart, after a change of pincode at checkout. */
+  sameGift: { pincode: string; remove: () => void };
+
   /** Asks for the place before anything that hangs on it. */
   placeFirst: undefined;
   calendar: undefined;

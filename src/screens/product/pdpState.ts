@@ -1,7 +1,10 @@
 import type { StoreApi } from 'zustand';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
+import type { AppConstant } from '@/config/constants';
 import type { Offer } from './offers';
+
+export type Press = typeof AppConstant.ADDTOCART | typeof AppConstant.BUYNOW;
 
 /**
  * What the page itself knows. The gift, its place, day, price and what makes it personal stand in the store, which
@@ -17,6 +20,11 @@ export interface PdpPageState {
 
   /** The free card, once it is written. */
   messagecardDetails?: WrittenMessageCard;
+  /**
+   * A press on one of the order buttons while days and prices were on their way, with what the page said then. It counts
+   * once they are here, unless the shopper chooses otherwise or leaves.
+   */
+  pressed?: { press: Press; price: string; arrival: string };
   /** The gift is on its way into the cart. */
   isOrdering: boolean;
   /** A gift that arrives as a file is still to be reported with its order; its own page may do so before. */
@@ -39,6 +47,7 @@ export type PdpPageStore = StoreApi<PdpPageState>;
 /** What belongs to one gift and ends with it. */
 export const ofOneGift = {
   messagecardDetails: undefined,
+  pressed: undefined,
   dateTimeErrorIntl: false,
 } satisfies Partial<PdpPageState>;
 

@@ -1,14 +1,20 @@
+import { addToCart as cartRecord } from '@/analytics/customerData/productRecords';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import type { ProductEventInput } from '@/analytics/engagement/productEvents';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
+import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { guarded } from '@/analytics/guarded';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { logError } from '@/base/errorLog';
+import type { PriceRecord } from '@/base/product';
+import type { LooseRecord } from '@/base/records';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import type { DeliveryFacts } from '@/base/routes/productAndCart';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { Services } from '@/network/services';
+import type { RequestParams } from '@/network/urls';
 import { facebookEvents } from '@/platform/facebookEvents';
 import { system } from '@/platform/system';
 import { methodsAbroad } from '@/store/pdp/chooseDayAbroad';
@@ -20,10 +26,10 @@ import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
 import { chosenDelivery, commonData, deliveryKeys, earliestDay, hasEgg } from './pageFacts';
 import type { PdpSheets } from './pdpSheets';
-import type { PdpPageStore } from './pdpState';
+import type { PdpPageStore, Press } from './pdpState';
 import { showSameDayView } from './sameDay';
 
-const { CDP_PDP, INR } = AppConstant;
+const { BUYNOW, CDP_PDP, INR, PDP } = AppConstant;
 
 const page = (): PdpState => store.getState().pdp;
 
@@ -73,6 +79,46 @@ export class PdpReports {
   /** A variant of the first level was tapped: it is reported once it is shown. */
   variantPicked = (position: number): void => {
     this.pickedVariant = position;
+  };
+
+  /** Search or cart, in the bar on top. */
+  headerClicked = (menu_name: string): void => {
+    const { productDetails } = page();
+    CleverTapTracker.pdp.headerClicked({
+      page_name: productDetails?.urlIdentifier,
+      page_type: CDP_PDP,
+      menu_name,
+      sku_id: productDetails?.skuCode,
+    });
+  };
+
+  giftOfStripOpened = (
+    gift: LooseRecord,
+    strip: { widget: string; fromScreen: string; position: number; country: string },
+  ): void => {
+    const { locationDetails, productDetails } = page();
+    CleverTapTracker.pdp.widgetClickedPdp({
+      widget_name: strip.widget,
+      widget_id: strip.fromScreen,
+      page_name: gift.urlIdentifier,
+      page_type: CDP_PDP,
+      is_carousel: true,
+      is_having_product: true,
+      is_having_image: false,
+      is_having_cta: false,
+      product_name: gift.productName,
+      pid: gift.productId,
+      product_category: gift.primaryCategoryId,
+      is_international: gift.primaryCategoryId === AppConstant.INTERNATIONAL,
+      product_position: gift.pos,
+      product_row: strip.position,
+      pincode: locationDetails?.pincode,
+      system_pincode: locationDetails?.pincode,
+      area: locationDetails?.deliveryLocation,
+      city: locationDetails?.cityName,
+      country: strip.country,
+      sku_id: productDetails?.skuCode,
+    });
   };
 
   /** The page is in front again. */
@@ -229,7 +275,7 @@ export class PdpReports {
   }
 
   /** What only putting the gift into the cart reports. A failure costs the event these facts, not the shopper the gift. */
-  cartFacts = (card?: WrittenMessageCard) => {
+  private cartFacts = (card?: WrittenMessageCard) => {
     try {
       const { productDetails, productPrice, uploadImageCount, uploadedDetailsSuccessfully } = page();
       return {
@@ -250,5 +296,64 @@ export class PdpReports {
       logError('extraDataCtPdp', error);
       return {};
     }
+  };
+
+  /** An order that lacks nothing. A gift that arrives as a file is told of here, unless its own page has done so. */
+  orderAsked = (press: Press): void => {
+    const { callCDP, messagecardDetails } = this.state.getState();
+    const facts = { ...this.giftWithDelivery(), ...this.cartFacts(messagecardDetails) };
+    CleverTapTracker.pdp[press === BUYNOW ? 'buyNowClicked' : 'addToCart'](facts);
+
+    const { productDetails: gift, productDetailsMain: main } = page();
+    const fieldCount = gift?.personalizedInfo?.personalizedOptions?.length ?? 0;
+    const isDigital = !gift?.shippingDisplayOptions?.showPincodeOrCity && gift?.skuCode?.includes('_DG');
+    if (!callCDP || !isDigital || fieldCount < 1 || fieldCount > 2) return;
+    const { personalizedImgs, noOfImgs, personalizedText } = gift?.personalizedDetails ?? {};
+    const { price = '0' }: PriceRecord = gift?.productPrice ?? {};
+    CDPAnalyticsTracker.cdp_digital_product(
+      personalizedImgs,
+      noOfImgs,
+      personalizedText,
+      '',
+      '',
+      main?.productId,
+      price,
+      AppConstant.currency,
+      '~~',
+      PDP,
+      PDP,
+      press === BUYNOW ? 'buyNow' : 'addToCart',
+    );
+  };
+
+  /** The gift is on its way into the cart. */
+  orderSent = (press: Press, form: RequestParams, pdp: PdpState): void => {
+    const { productDetails: gift = {}, productDetailsMain: main = {} } = pdp;
+    const { param, routeParam } = this.state.getState();
+    const [picture = ''] = gift.productContent?.productImages ?? [];
+    AnalyticsTracker.addToCart(
+      gift.productId ?? '',
+      gift.productName,
+      param.categoryId,
+      `${main.imageDomain ?? ''}${picture}`,
+      gift.productPrice?.price,
+      1,
+    );
+    const delivery = {
+      selectedDeliveryDate: pdp.selectedDeliveryDate,
+      pincode: pdp.pinCode,
+      timeSlotId: pdp.sTimeSlotId,
+      shippingMethodId: pdp.sShipMethodId,
+      deliveryLocation: gift.catalogId === AppConstant.INDIA_CATALOG ? pdp.delivery_location : pdp.pinCode,
+      categoryId: routeParam.categoryId,
+      pos: routeParam.pos,
+    };
+    if (press === BUYNOW) AdobeAnalyticsTracker.productBuyNow(gift, 'pdp:buynow', delivery);
+    else {
+      FirebaseAnalyticsTracker.updateAddToCartEvent(FirebaseConstant.ADD_TO_CART, gift);
+      AdobeAnalyticsTracker.productAddToCart(gift, 'pdp:addtocart', delivery);
+    }
+    const kind = press === BUYNOW ? 'buynow' : 'addtocart';
+    CDPAnalyticsTracker.cdp_addProduct(param.fromScreen, PDP, cartRecord(form, pdp), kind, CDP_PDP);
   };
 }

@@ -45,7 +45,7 @@ export class Twins {
   choose = (form: Form): void => {
     if (form === shownForm(store.getState().pdp) || !this.place.isPincodeSelected()) return;
     const { state } = this.page;
-    if (form === 'express') state.setState({ toolTipVisible: false });
+    state.setState({ pressed: undefined, ...(form === 'express' && { toolTipVisible: false }) });
     store.dispatch(PdpAction.refreshDataForSku(state.getState().param, nextStripPage()));
   };
 

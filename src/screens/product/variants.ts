@@ -26,8 +26,9 @@ export class Variants {
 
   /** The first level reports the place of the tapped variant, from 0. */
   onVariantSelect = async (key: string, position?: number): Promise<void> => {
-    const { reports } = this.page;
+    const { reports, state } = this.page;
     const { pdp } = store.getState();
+    state.setState({ pressed: undefined });
     runValues.widgetClicked = String.varient;
     // Known before the variant is shown, which reports it.
     if (position !== undefined && key !== pdp.variantKey) reports.variantPicked(position);

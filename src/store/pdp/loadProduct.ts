@@ -9,7 +9,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import * as forms from '@/network/forms/product';
 import { getProductDetailsV2 } from '@/network/operations/product';
-import { getPincode, getSavedLocationDateDetails } from '@/utils/locations';
+import { getPincode, getSavedLocationDateDetails, withoutReceiver } from '@/utils/locations';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
 import { isSameSku } from '@/utils/twinGifts';
@@ -67,7 +67,7 @@ const placeFor = (gift: ProductDetails, saved: LocationDetails): LocationDetails
   const { showPincodeOrCity, defaultGeoDetails } = gift.shippingDisplayOptions ?? {};
   if (showPincodeOrCity || gift.productTypeId === AppConstant.DIGITAL_GOOD) return saved;
   const { geoId = '', displayText = '' } = defaultGeoDetails ?? {};
-  return { ...saved, pincode: geoId, deliveryLocation: '', cityName: displayText };
+  return { ...withoutReceiver(saved), pincode: geoId, deliveryLocation: '', cityName: displayText };
 };
 
 /** Puts the place in force and loads what is on offer there. */

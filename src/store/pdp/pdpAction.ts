@@ -12,9 +12,15 @@ import { getDateAndShippingDetails, loadOffer, setCity, setLocationAndPinCode } 
 import { updateVariantInfo } from './chooseVariant';
 import { setDynamicStartAndEndTime, setSelectedPosition, setSelectedSlotPosition } from './dates';
 import { getProductDetails, leaveGift, resetPdpData } from './loadProduct';
-import { getPriceSurgeDetails, getReviewsAndRating, productDeliveryTimeLeft } from './loadRelated';
+import {
+  getPriceSurgeDetails,
+  getReviewsAndRating,
+  isProductStockAvailable,
+  productDeliveryTimeLeft,
+} from './loadRelated';
 import {
   clearSelectedLocationDetails,
+  forgetReceiver,
   isNoDateAvailable,
   removeLocationAndPinCode,
   setSelectedAddressPosition,
@@ -51,6 +57,7 @@ export const PdpAction = {
   updateLocationAndPinCode,
   removeLocationAndPinCode,
   clearSelectedLocationDetails,
+  forgetReceiver,
   setCity,
   setSelectedCountry,
   getSavedAddress,
@@ -82,6 +89,7 @@ export const PdpAction = {
   setRequiredFieldError,
 
   // What stands around it
+  isProductStockAvailable,
   checkProductAddedToCart,
   getFrequentlyProducts,
   updateFreqProducts,

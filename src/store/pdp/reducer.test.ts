@@ -357,7 +357,7 @@ test('a logout leaves neither places nor the people who live there', () => {
   expect(JSON.stringify(locationDetails)).not.toMatch(/Asha|Cross/);
 });
 
-test('an address that was chosen for one place is not sent with another', () => {
+test('an address that was chosen for one place is not noted for another', () => {
   const chosen = fresh(find(bengaluru, dates(0, 'STD')), PdpAction.setSelectedAddressPosition(2, 'ADDRESS'));
   expect(stateAfter(chosen, find(bengaluru, dates(0, 'STD'))).selectedContactMechId).toBe('ADDRESS');
   const roads = [

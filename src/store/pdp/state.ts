@@ -85,6 +85,7 @@ export interface LocationState {
   selectedCountry: '' | { catalogId?: string; categoryId?: string };
   savedAddress: AddressRecord[];
   addressIndex: { viewIndex?: number; completeSize?: number };
+  /** What the choice of the place has noted. Who gets a gift stands in the place itself. */
   selectedAddressPosition: number;
   selectedContactMechId: string;
 }

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { CartCalendarData, CheckoutCalendarData } from '@/base/routes/listsAndDates';
 import { toastLayer } from '@/components/toasts/toasts';
 import store from '@/store/store';
 import { renderScreen } from '../../../../scripts/renderScreen';
+import { setTime } from '../../../../scripts/testClock';
 import { testShop } from '../../../../scripts/testShop';
 import { known } from '../../../../shop/catalogue/known';
 import { DaCalenderView } from './DaCalenderView';
@@ -84,6 +86,28 @@ test('the gift costs what it costs on the chosen day', async () => {
   await openMonth();
   fireEvent.press(day(15));
   await screen.findByText(/^₹ 3,499/);
+
+  // Nobody knows what another day costs.
+  shop.faults.add({ operation: 'getDeliveryDateAndGeoPrice', kind: 'fail', reply: { status: 404 } });
+  await openMonth();
+  fireEvent.press(day(14));
+  await screen.findByText('The price of this day did not arrive');
+  expect(screen.queryByText(/^₹ \d,/)).toBeNull();
+  await tap('Try Again');
+  await screen.findByText(/^₹ 2,999/);
+});
+
+test('overnight the day that has passed gives way to a new one', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  open({ selectedDate: '2027-05-12' });
+  await screen.findByText('Today');
+  setTime('2027-05-13T08:30:00+05:30');
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear('active');
+  });
+  await waitFor(() => expect(screen.getByRole('radio', { name: /^Today/ })).toHaveTextContent(/13/));
+  expect(shop.sent.filter(({ operation }) => operation === 'deliveryDates')).toHaveLength(1);
+  setTime('2027-05-12T08:30:00+05:30');
 });
 
 test.each([

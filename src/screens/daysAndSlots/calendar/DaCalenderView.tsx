@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Amount } from '@/base/product';
 import type { CalendarProduct } from '@/base/routes/listsAndDates';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Picture } from '@/components/gifts/Picture';
@@ -6,6 +7,7 @@ import { Header } from '@/components/header/Header';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
+import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { aboveBottomBar, row, square } from '@/theme/layout';
@@ -19,17 +21,24 @@ import { DaDeliveryDateAndTimeSlot } from '../DaDeliveryDateAndTimeSlot';
 import { CalendarSheet } from './CalendarSheet';
 import { DaCalenderModel } from './calendarModel';
 
-const Product = ({ productName, productImage = '', productPrice, quantity }: CalendarProduct) => (
+interface ProductProps extends Omit<CalendarProduct, 'productPrice'> {
+  /** Of one piece; missing when nobody knows it. */
+  productPrice?: Amount;
+}
+
+const Product = ({ productName, productImage = '', productPrice, quantity }: ProductProps) => (
   <View style={styles.product}>
     <Picture uri={productImage} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={1} style={textStyle.mPrimaryBlackMedium}>
         {productName}
       </Text>
-      <Text style={textStyle.mPrimaryBlackBold}>
-        {priceText(getCurrencyIndianFormatted(productPrice), ' ')}
-        <Text style={textStyle.mGrey5}>{` X ${quantity}`}</Text>
-      </Text>
+      {productPrice !== undefined && (
+        <Text style={textStyle.mPrimaryBlackBold}>
+          {priceText(getCurrencyIndianFormatted(productPrice), ' ')}
+          <Text style={textStyle.mGrey5}>{` X ${quantity}`}</Text>
+        </Text>
+      )}
     </View>
   </View>
 );
@@ -41,6 +50,8 @@ export const DaCalenderView = () => {
   const enabledDates = useModelState(calendar, (state) => state.enabledDates);
   const selectedDate = useModelState(calendar, (state) => state.selectedDate);
   const price = useModelState(calendar, (state) => state.price);
+  const hasNoPrice = useModelState(calendar, (state) => state.hasNoPrice);
+  const calenderList = useModelState(calendar, (state) => state.calenderList);
   const hasSlot = useModelState(calendar, (state) => state.timeSlotdata !== undefined);
   const { productDetails: gift } = params.data;
   const isSeveral = Boolean(gift.isMultiOrderProduct);
@@ -49,7 +60,8 @@ export const DaCalenderView = () => {
     <View style={styles.page}>
       <Header leftIcon="back" headerTitle="Delivery Date & Time" onPressBack={calendar.back} />
       <ScrollView contentContainerStyle={styles.body}>
-        <Product {...gift} productPrice={price ?? gift.productPrice} />
+        <Product {...gift} productPrice={hasNoPrice ? undefined : (price ?? gift.productPrice)} />
+        {hasNoPrice && <LoadFailed part="The price of this day" onRetry={calendar.loadPrice} />}
         {!enabledDates && <LoaderCenter />}
         {enabledDates && selectedDate === '' && (
           <Text role="alert" style={[textStyle.mGrey5, styles.none]}>
@@ -82,7 +94,7 @@ export const DaCalenderView = () => {
       <PageSheet sheets={calendar.sheets} name="calendar" label={String.Select_a_Date}>
         {() => (
           <CalendarSheet
-            calenderList={calendar.calenderList}
+            calenderList={calenderList}
             enabledDates={enabledDates ?? []}
             selectedDate={selectedDate}
             gift={gift}

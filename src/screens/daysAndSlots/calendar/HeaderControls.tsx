@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useToday } from '@/base/clock';
 import { type ClockTime, writeTime } from '@/base/clockTime';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { calenderStyle } from '@/theme/calenderStyle';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
@@ -44,6 +45,8 @@ export const HeaderControls = ({
   const today = useToday();
   // Without its year a month of another one would be taken for the next.
   const isThisYear = writeTime(month, 'YYYY') === writeTime(today, 'YYYY');
+  const name = writeTime(month, isThisYear && !isFromDACalender ? 'MMMM' : 'MMMM YYYY');
+  useAnnouncement(name);
   return (
     <View style={[calenderStyle.headerWrapper, styles.header]}>
       <Controls name="Previous month" label="chevron-back" onPressControl={onPressPrevious} />
@@ -52,7 +55,7 @@ export const HeaderControls = ({
         aria-live="polite"
         style={[textStyle.lPrimaryBlackBold, calenderStyle.monthLabel, styles.month]}
       >
-        {writeTime(month, isThisYear && !isFromDACalender ? 'MMMM' : 'MMMM YYYY')}
+        {name}
       </Text>
       <Controls name="Next month" label="chevron-forward" onPressControl={onPressNext} />
     </View>

@@ -1,7 +1,8 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
-import { addDays, countBetween, readTime } from '@/base/clockTime';
+import { followClock } from '@/base/clock';
+import { addDays, countBetween, hasDayBegunSince, readTime } from '@/base/clockTime';
 import { logError } from '@/base/errorLog';
-import { asNumber, asRecord } from '@/base/records';
+import { asList, asNumber, asRecord, asText } from '@/base/records';
 import type {
   CartCalendarData,
   CheckoutCalendarData,
@@ -13,8 +14,8 @@ import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { getDateAndGeoPrice } from '@/network/forms/deliveryDates';
-import { getBlockedDates, getDeliveryDatesAndGeoPrice } from '@/network/operations/product';
+import { getDeliveryDates as daysOf, getDateAndGeoPrice } from '@/network/forms/deliveryDates';
+import { getBlockedDates, getDeliveryDates, getDeliveryDatesAndGeoPrice } from '@/network/operations/product';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { firstDays, freeDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { ScreenModel } from '../../screenModel';
@@ -36,12 +37,16 @@ const daysOnOffer = ({
 };
 
 interface DaCalenderState {
+  /** The days on offer, "DD-MM-YYYY" each, earliest first. */
+  calenderList: string[];
   /** The days that can be chosen, "DD-MM-YYYY" each; missing until it is known which ones are blocked. */
   enabledDates?: string[];
   /** "" when there is none to choose. */
   selectedDate: string;
   /** Of one piece on that day, once it is known; some days are dearer. */
   price?: number;
+  /** No answer came for it. */
+  hasNoPrice: boolean;
   /** Method and slot of that day; missing until a slot was tapped. */
   timeSlotdata?: SlotChoice;
 }
@@ -50,16 +55,15 @@ interface DaCalenderState {
 export class DaCalenderModel extends ScreenModel<DaCalenderState> {
   readonly sheets = new PageSheets<{ calendar: undefined }>();
   readonly reports: CalendarReports;
-  readonly calenderList: string[];
   private readonly takeTurn = createTurns();
+  private readAt = Date.now();
 
   constructor(
     private readonly params: DaCalenderViewParams,
     navigation: ScreenNavigation,
   ) {
-    super({ selectedDate: '' }, navigation);
+    super({ calenderList: daysOnOffer(params.data), selectedDate: '', hasNoPrice: false }, navigation);
     this.reports = new CalendarReports(params.data);
-    this.calenderList = daysOnOffer(params.data);
   }
 
   protected override get analyticsScreen(): string {
@@ -68,15 +72,35 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
 
   protected override async onOpen(): Promise<void> {
     this.reports.opened();
-    const enabledDates = freeDays(this.calenderList, await this.fetchBlockedDays());
-    const present = this.params.data.selectedDate;
-    const ownDay = present ? writeDay(readTime(present, YYYY_MM_DD)) : '';
-    const possible = firstDays(this.params.data.productDetails, enabledDates);
-    // What the gift has may be over or blocked by now.
+    this.untilClosed(followClock(this.renewDays));
+    await this.findFreeDays();
+  }
+
+  /** Keeps the day that is chosen, or that the gift has, unless it is over or blocked by now. */
+  private async findFreeDays(): Promise<void> {
+    const enabledDates = freeDays(this.state.calenderList, await this.fetchBlockedDays());
+    const { selectedDate: present, productDetails } = this.params.data;
+    const ownDay = this.state.selectedDate || (present ? writeDay(readTime(present, YYYY_MM_DD)) : '');
+    const possible = firstDays(productDetails, enabledDates);
     const selectedDate = possible.includes(ownDay) ? ownDay : (possible[0] ?? '');
     this.set({ enabledDates, selectedDate });
     if (selectedDate !== ownDay) this.loadPrice();
   }
+
+  /** Overnight a day has passed, and another one has come. */
+  private readonly renewDays = async (): Promise<void> => {
+    const { readAt } = this;
+    if (!hasDayBegunSince(readAt)) return;
+    this.readAt = Date.now();
+    const { productId, pinCode, countryGeoId, isInternational } = this.params.data;
+    const reply = await getDeliveryDates(
+      daysOf(productId, pinCode, countryGeoId, isInternational, !isInternational),
+    );
+    if (isSuccess(reply)) {
+      this.set({ calenderList: asList(asRecord(reply.data).deliveryDates).map(asText) });
+      await this.findFreeDays();
+    } else this.readAt = readAt;
+  };
 
   protected override onBack(): void {
     this.reports.closed();
@@ -101,15 +125,18 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
   };
 
   /** The gift has its price from the day that it had before. Abroad it is the same on all days. */
-  private async loadPrice(): Promise<void> {
+  readonly loadPrice = async (): Promise<void> => {
     const { productId, pinCode, isInternational } = this.params.data;
     if (isInternational || !this.state.selectedDate) return;
     const isLatest = this.takeTurn();
+    this.set({ hasNoPrice: false });
     const reply = await getDeliveryDatesAndGeoPrice(
       getDateAndGeoPrice(productId, pinCode, this.state.selectedDate, AppConstant.INDIA_CATALOG),
     );
-    if (isLatest()) this.set({ price: asNumber(asRecord(reply.data).price) || undefined });
-  }
+    if (!isLatest()) return;
+    const price = asNumber(asRecord(reply.data).price) || undefined;
+    this.set({ price, hasNoPrice: price === undefined });
+  };
 
   takeSlot = (timeSlotdata: SlotChoice | undefined): void => this.set({ timeSlotdata });
 

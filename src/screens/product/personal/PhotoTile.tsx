@@ -41,7 +41,7 @@ export const GivenPhoto = ({ address, name, onRemove }: GivenPhotoProps) => (
 export const PhotoOnItsWay = ({ upload: { file, sent, isOffline } }: { upload: Upload }) => {
   const percent = Math.round(sent * 100);
   return (
-    <View role="progressbar" aria-label="Upload" aria-valuenow={percent} style={styles.tile}>
+    <View accessible role="progressbar" aria-label="Upload" aria-valuenow={percent} style={styles.tile}>
       <Image source={file.uri} contentFit="cover" style={entries.photosInnerContainer} />
       <View style={[StyleSheet.absoluteFill, styles.veil]}>
         {isOffline ? (

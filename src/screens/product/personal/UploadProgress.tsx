@@ -12,7 +12,7 @@ const textOf = ({ isPreparing, isOffline }: Upload, percent: number): string => 
 export const UploadProgress = ({ upload }: { upload: Upload }) => {
   const percent = Math.round(upload.sent * 100);
   return (
-    <View role="progressbar" aria-label="Upload" aria-valuenow={percent} style={styles.box}>
+    <View accessible role="progressbar" aria-label="Upload" aria-valuenow={percent} style={styles.box}>
       <Text numberOfLines={1} style={textStyle.sGrey5}>
         {textOf(upload, percent)}
       </Text>

@@ -12,7 +12,7 @@ const glyphOf = (star: number, rating: number) => {
 
 /** A rating out of five, in halves. */
 export const Stars = ({ rating, size = 16 }: { rating: number; size?: number }) => (
-  <View role="img" aria-label={`${rating} of 5 stars`} style={row}>
+  <View accessible role="img" aria-label={`${rating} of 5 stars`} style={row}>
     {STARS.map((star) => (
       <MaterialIcons key={star} name={glyphOf(star, rating)} size={size} color={Color.ORANGE} />
     ))}

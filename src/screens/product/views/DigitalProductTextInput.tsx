@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import type { PersonalizedOption } from '@/base/product';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { TextError } from '@/components/fields/TextError';
+import { useFocus } from '@/components/fields/useFocus';
 import { readTyped } from '@/components/form/fieldKinds';
+import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { outline } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -36,6 +38,7 @@ export const DigitalProductTextInput = ({
   const limit = takesText ? Number(maxSize) || USUAL_LENGTH : 0;
   const name = `${required === 'Y' ? '*' : ''}${label}`;
 
+  const [hasFocus, focusHandlers] = useFocus({});
   const box = useRef<TextInput>(null);
   useEffect(() => {
     if (!isOnProductPage) return undefined;
@@ -46,7 +49,8 @@ export const DigitalProductTextInput = ({
   return (
     <View style={styles.content}>
       {takesText && (
-        <TextInput
+        <TextBox
+          {...focusHandlers}
           ref={box}
           multiline
           autoCorrect={false}
@@ -56,7 +60,7 @@ export const DigitalProductTextInput = ({
           maxLength={limit}
           value={personalisedMessage}
           onChangeText={(text) => onChangeText(readTyped(text, 'message'))}
-          style={[textStyle.mPrimaryBlack, styles.box]}
+          style={[textStyle.mPrimaryBlack, styles.box, hasFocus && styles.focused]}
         />
       )}
       <Text style={[textStyle.sGrey5, styles.counter]}>{`${personalisedMessage.length}/${limit}`}</Text>
@@ -73,9 +77,9 @@ const styles = StyleSheet.create({
     minHeight: 96,
     padding: 12,
     borderRadius: 8,
-    outlineColor: Color.VLR_GREEN_NEW,
     textAlignVertical: 'top',
   },
+  focused: { borderColor: Color.VLR_GREEN_NEW },
   counter: { marginTop: 4, textAlign: 'right' },
   button: { marginTop: 16 },
 });

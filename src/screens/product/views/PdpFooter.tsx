@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { useToday } from '@/base/clock';
 import type { ClockTime } from '@/base/clockTime';
 import { TouchableOpacityAMC } from '@/components/buttons/TouchableOpacityAMC';
 import { AppConstant } from '@/config/constants';
-import { Image } from '@/platform/image';
+import { Image, type ImageProps } from '@/platform/image';
 import type { PdpState } from '@/store/pdp/state';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -17,7 +17,8 @@ import { getTimeSlot12hr } from '@/utils/slotTimes';
 import { nearDayText } from '../../daysAndSlots/dayTexts';
 import { findMissing, type Missing } from '../missing';
 import { chosenDelivery } from '../pageFacts';
-import { usePdp } from '../pdpContext';
+import { usePdp, usePdpState } from '../pdpContext';
+import type { Press } from '../pdpState';
 import { useShownGift } from './useShownGift';
 
 const steps: Record<Missing, string> = {
@@ -56,32 +57,55 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   );
 };
 
+interface OrderButtonProps {
+  press: Press;
+  icon: ImageProps['source'];
+  text: string;
+  color: string;
+  ground?: string;
+}
+
+/** A press counts at any time: while days and prices are on their way the button shows that it goes on with them. */
+const OrderButton = ({ press, icon, text, color, ground }: OrderButtonProps) => {
+  const { ordering } = usePdp();
+  const isBusy = usePdpState(({ pressed }) => pressed?.press === press);
+  return (
+    <TouchableOpacityAMC
+      isBusy={isBusy}
+      style={[pdpStyles.pdpAddToCart, pdpStyles.pdpFooterButton, { backgroundColor: ground }]}
+      onPress={() => ordering.addToCart(press)}
+    >
+      {isBusy ? (
+        <ActivityIndicator color={color} style={square(scaled(25))} />
+      ) : (
+        <Image source={icon} tintColor={color} style={square(scaled(25))} />
+      )}
+      <Text style={[textStyle.mWhiteBold, { color }]}>{text}</Text>
+    </TouchableOpacityAMC>
+  );
+};
+
 /** Into the cart, or straight on to the order. */
 export const PdpFooter = () => {
-  const { ordering } = usePdp();
   const { gift } = useShownGift();
   const isLoading = useAppSelector(({ loader }) => loader.isLoading);
-  const isWaiting = isLoading || !gift;
   return (
     <>
-      <NextStep isWaiting={isWaiting} />
+      <NextStep isWaiting={isLoading || !gift} />
       <View style={styles.buttons}>
-        <TouchableOpacityAMC
-          isBusy={isWaiting}
-          style={[pdpStyles.pdpAddToCart, pdpStyles.pdpFooterButton]}
-          onPress={() => ordering.addToCart(AppConstant.ADDTOCART)}
-        >
-          <Image source={icons.cart} tintColor={Color.VLR_GREEN_NEW} style={square(scaled(25))} />
-          <Text style={[textStyle.mPrimaryGreenBold, styles.add]}>Add To Cart</Text>
-        </TouchableOpacityAMC>
-        <TouchableOpacityAMC
-          isBusy={isWaiting}
-          style={[pdpStyles.pdpAddToCart, pdpStyles.pdpFooterButton, styles.buy]}
-          onPress={() => ordering.addToCart(AppConstant.BUYNOW)}
-        >
-          <Image source={icons.buyNow} style={square(scaled(25))} />
-          <Text style={textStyle.mWhiteBold}>Gift Now</Text>
-        </TouchableOpacityAMC>
+        <OrderButton
+          press={AppConstant.ADDTOCART}
+          icon={icons.cart}
+          text="Add To Cart"
+          color={Color.PRIMARY_GREEN}
+        />
+        <OrderButton
+          press={AppConstant.BUYNOW}
+          icon={icons.buyNow}
+          text="Gift Now"
+          color={Color.WHITE}
+          ground={Color.PRIMARY_GREEN}
+        />
       </View>
     </>
   );
@@ -92,6 +116,4 @@ const styles = StyleSheet.create({
   open: rowApart,
   forward: { ...square(16), transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', height: scaled(50), marginHorizontal: 8, marginBottom: 8 },
-  add: { color: Color.VLR_GREEN_NEW },
-  buy: { backgroundColor: Color.VLR_GREEN_NEW },
 });

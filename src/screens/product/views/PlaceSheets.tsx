@@ -1,3 +1,4 @@
+import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String } from '@/config/texts';
 import { DeliverySlotIntl } from '../../daysAndSlots/abroad/DeliverySlotIntl';
@@ -12,6 +13,17 @@ export const PlaceSheets = () => {
     <>
       <PageSheet sheets={sheets} name="placeFirst" label={String.gift_receivers_location}>
         {() => <PdpGateMandatoryPopUp onPress={place.onPressDeliveryLocation} />}
+      </PageSheet>
+      <PageSheet sheets={sheets} name="sameGift" label="The same gift">
+        {({ pincode, remove }) => (
+          <ActionConfirmationPopUp
+            header={`The same gift for ${pincode} is still in your cart.`}
+            cancelButtonText="Keep Both"
+            onPressCancel={() => sheets.close('sameGift')}
+            okayButtonText="Remove"
+            onPressOK={remove}
+          />
+        )}
       </PageSheet>
       <PageSheet sheets={sheets} name="calendar" label={String.Select_a_Date}>
         {() => (

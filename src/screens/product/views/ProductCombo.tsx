@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { PriceRecord } from '@/base/product';
 import { asList, asRecord, asText, type LooseRecord } from '@/base/records';
 import { Picture } from '@/components/gifts/Picture';
+import { StruckPrice } from '@/components/gifts/StruckPrice';
 import { DialogTitle } from '@/components/sheets/DialogTitle';
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
@@ -27,7 +28,7 @@ const Part = ({ part }: { part: LooseRecord }) => {
           <Text style={textStyle.mPrimaryBlackBold}>{priceText(price.price, ' ')}</Text>
           {getListPriceCondition(price) && (
             <>
-              <Text style={[textStyle.sGrey5, styles.struck]}>{priceText(price.listPrice)}</Text>
+              <StruckPrice price={priceText(price.listPrice)} style={textStyle.sGrey5} />
               <Text style={textStyle.sGreenMedium}>{`${getDiscount(price)} ${percent_off}`}</Text>
             </>
           )}
@@ -68,5 +69,4 @@ const styles = StyleSheet.create({
   picture: { ...square(60), borderRadius: 8, backgroundColor: Color.GREY_1 },
   about: { flex: 1, gap: 4, marginStart: 12 },
   prices: { ...row, gap: 8 },
-  struck: { textDecorationLine: 'line-through' },
 });

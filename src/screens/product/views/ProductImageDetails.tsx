@@ -65,7 +65,7 @@ export const ProductImageDetails = () => {
           ratingViewStyle={styles.pill}
         />
       </View>
-      {hasAddress && (
+      {gift && hasAddress && (
         <Pressable
           role="button"
           aria-label="Share"

@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StruckPrice } from '@/components/gifts/StruckPrice';
 import { String } from '@/config/texts';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -18,7 +19,7 @@ const UnknownPrice = () => {
   return hasFailed ? (
     <Text style={textStyle.mGrey5}>The price did not arrive</Text>
   ) : (
-    <View aria-label="Loading" style={styles.unknown} />
+    <View accessible aria-label="Loading" style={styles.unknown} />
   );
 };
 
@@ -32,7 +33,7 @@ const Price = () => {
     <View style={styles.price}>
       <Text style={textStyle.xxlBlackBold}>{priceText(price?.price, '  ')}</Text>
       {price?.price === undefined && <UnknownPrice />}
-      {isReduced && <Text style={[textStyle.lGrey5, styles.struck]}>{priceText(price?.listPrice)}</Text>}
+      {isReduced && <StruckPrice price={priceText(price?.listPrice)} style={textStyle.lGrey5} />}
       {gift && surge !== '' && <ToolTipForPriceSurge eventMsg={surge} />}
       {isReduced && (
         <Text style={textStyle.mGreenMedium}>{`${getDiscount(price)}${String.percent_off}`}</Text>
@@ -49,7 +50,7 @@ export const ProductInfo = () => {
   return (
     <View style={pdpStyles.productDetailsStyle}>
       {name === undefined ? (
-        <View aria-label="Loading" style={[styles.unknown, styles.unknownName]} />
+        <View accessible aria-label="Loading" style={[styles.unknown, styles.unknownName]} />
       ) : (
         <Text role="heading" numberOfLines={2} style={[textStyle.xlBlackBold, styles.name]}>
           {name}
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
   name: { minHeight: 24, lineHeight: 24 },
   // As high with the sign of a dear day as without it.
   price: { ...row, flexWrap: 'wrap', columnGap: 8, minHeight: 32, marginTop: 4 },
-  struck: { textDecorationLine: 'line-through' },
   unknown: { width: 64, height: 20, borderRadius: 4, backgroundColor: Color.GREY_2 },
   // As high as the name.
   unknownName: { width: '60%', marginVertical: 2 },

@@ -7,7 +7,9 @@ import { YouMayAlsoLike } from './YouMayAlsoLike';
 /** Gifts that are like this one, those that others look at, and those that the shopper has seen. */
 export const RelatedGifts = () => {
   const { handOffs } = usePdp();
-  const productId = usePdpState(({ param }) => param.productId);
+  const asked = usePdpState(({ param }) => param.productId);
+  // A link knows no id.
+  const productId = useAppSelector(({ pdp }) => asked ?? pdp.productDetailsMain?.productId);
   const alike = useAppSelector(({ pdp }) => pdp.productYouMayAlsoLike) ?? [];
   const viewedByOthers = useAppSelector(({ pdp }) => pdp.whatOthersAreViewing) ?? [];
   return (

@@ -9,7 +9,7 @@ interface WaitingProps {
 
 /** Grey lines where texts are about to stand, so that nothing moves when they come. */
 export const Waiting = ({ widths, lineHeight = 16 }: WaitingProps) => (
-  <View accessibilityLabel="Loading" style={styles.lines}>
+  <View accessible accessibilityLabel="Loading" style={styles.lines}>
     {widths.map((width, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
       <View key={index} style={[styles.line, { width, height: lineHeight }]} />

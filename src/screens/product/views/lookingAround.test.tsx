@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { pause } from '@/base/pause';
 import type { PriceRecord } from '@/base/product';
+import type { ProductPageRequest } from '@/base/productPageRequest';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
@@ -35,8 +36,8 @@ beforeEach(() => store.dispatch(PdpAction.resetPdpData()));
 let leave = () => {};
 afterEach(() => leave());
 
-const open = async (productId: string) => {
-  const opened = await openPage(request(productId));
+const open = async (productId: string, param: ProductPageRequest = request(productId)) => {
+  const opened = await openPage(param);
   leave = opened.leave;
   // They come by themselves.
   await waitFor(() => expect(shown()).toMatchObject({ whatOthersAreViewing: {}, reviewsAndRating: {} }));
@@ -135,6 +136,17 @@ test('a gift of a strip takes the place of the present one, and the next page kn
   await settle();
   expect(state().param).toMatchObject({ productId: third?.productId, fromScreen: 'PDP_WOAV' });
   expect(await Preferences.getItem(Preferences.MS_CATEGORY)).toBe('PDP_WOAV_P3');
+});
+
+test('a gift that a link has opened does not stand among those that were seen before', async () => {
+  await open(known.dearerOnOneDay);
+  leave();
+  screen.unmount();
+  await open('', { urlIdentifier: 'india/cake-of-your-choice', currencyUomId: 'INR' });
+  const seen = () => store.getState().recentlyViewed.recentlyViewedList.map(({ productId }) => productId);
+  await waitFor(() => expect(seen()).toContain(known.cakeOfThreeChoices));
+  expect(screen.getByText(/Recently viewed by you/)).toBeOnTheScreen();
+  expect(screen.getAllByText('Cake Of Your Choice')).toHaveLength(1);
 });
 
 test('each offer has its own terms; without offers there is no strip', async () => {

@@ -1,0 +1,47 @@
+import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { GiftChosenAnew } from '@/base/giftInCart';
+import { keyOfGroup } from '@/base/giftKey';
+import { noteShopper } from '@/store/shopper';
+import { noteReceiver } from '../../address/form/unsavedAddress';
+import type { DeliveryPage } from './deliveryPage';
+import type { Gifts } from './gifts';
+import type { People } from './people/people';
+
+/** Gifts that the shopper chooses anew on their own page, for another pincode. This page has closed by then. */
+export class ChosenAnew {
+  constructor(
+    private readonly page: DeliveryPage,
+    private readonly gifts: Gifts,
+    private readonly people: People,
+  ) {}
+
+  of = (group: DeliveryGroup): GiftChosenAnew => {
+    const key = keyOfGroup(group);
+    const isSameShopper = noteShopper();
+    return {
+      pincode: group.addressInfo.pinCode ?? '',
+      isThere: async () => {
+        await this.page.getCartItem();
+        return isSameShopper() && this.find(key) !== undefined;
+      },
+      giveWay: async (to) => {
+        const old = this.find(key);
+        if (!old) return true;
+        const handOver = noteReceiver(key);
+        if (!(await this.gifts.takeOut({ ...old, productIndex: 0 }))) return false;
+        handOver(to.key, to.pincode);
+        const { cakeMsg } = old.group.messageDetails;
+        const added = this.find(to.key);
+        if (cakeMsg && added && !to.cakeMessage) this.people.writeOnCake({ ...added, gift: to.key }, cakeMsg);
+        return true;
+      },
+    };
+  };
+
+  private find(key: string) {
+    const { cart } = this.page.read();
+    const cartIndex = cart?.productDetails.findIndex((group) => keyOfGroup(group) === key) ?? -1;
+    const group = cart?.productDetails[cartIndex];
+    return cart && group && { cart, cartIndex, group, index: group.cartItemIndex };
+  }
+}
