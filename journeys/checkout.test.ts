@@ -83,7 +83,7 @@ test('a first order: who receives it, who sends it, what it says, a coupon, and 
   await press(page, 'Proceed To Pay');
   await isAskedFor(page, '449.10');
   expect(person).toMatchObject({
-    sender: { senderName: 'Vikram Shah', senderCity: 'Surat' },
+    sender: { senderCity: 'Surat' },
     addresses: [{ name: 'Kamala Rao', phone: '9845012345' }],
     cart: [
       {

@@ -22,7 +22,7 @@ const changeReceiver = async (page: Page): Promise<void> => {
   asha.addresses = asha.addresses.map((address) =>
     address.name === 'Kamala Rao' ? { ...address, pincode: '560038' } : address,
   );
-  await button(page, /^Change$/).click();
+  await button(page, /^Change address/).click();
   await page.getByText('4 Temple Street').click();
   await button(page, 'Save & Continue').click();
   await page.getByText('Kamala Rao', { exact: true }).filter({ visible: true }).waitFor();
@@ -40,17 +40,18 @@ const COSTS = { cart_value: 247, vlr_cash_discount: -350, total_product_count: 1
 const BOUGHT = { af_price: 597, af_content_id: 'KNOW101A, ADDN101', af_quantity: '1, 2' };
 const ON_FACEBOOK = { 'Content Type': 'CAKE', ContentId: 'KNOW101A' };
 
-const cartLines = (slot: string) => ({
+/** The delivery page gets the price of both candles. */
+const cartLines = (slot: string, candles: number) => ({
   '&&products': [
     ';KNOW101;1;499;;eVar26=02-03-2027|eVar27=Standard Delivery|eVar135=499|eVar91=Cake Of Your Choice',
     `eVar93=/gift/cake-of-your-choice|eVar95=${slot}|eVar102=12|eVar107= 0|eVar88=CAKE|eVar52= N|eVar85=Y`,
     'eVar34=KNOW101|eVar79=02 Mar 2027|eVar80=Y|eVar21=560038|eVar94=|eVar49=Indiranagar',
-    'eVar51=Half Kg|Eggless|Vanilla|eVar99=KNOW101A|eVar109=SUP1,;ADDN101;2;49;;eVar135=49',
+    `eVar51=Half Kg|Eggless|Vanilla|eVar99=KNOW101A|eVar109=SUP1,;ADDN101;2;${candles};;eVar135=${candles}`,
     'eVar91=Birthday Candles|eVar52=Y|eVar22=addon|eVar51=variant:n|eVar99=normal product',
   ].join('|'),
 });
-const CART = cartLines('13:00:00-17:00:00');
-const DELIVERY = cartLines('13:00 - 17:00 Hrs');
+const CART = cartLines('13:00:00-17:00:00', 49);
+const DELIVERY = cartLines('13:00 - 17:00 Hrs', 98);
 
 type Told = [service: string, event: string, facts?: object];
 

@@ -112,7 +112,8 @@ export const makeLine = (
     booking,
     isEstimated: fields.estimatedDateEnabled === 'Y',
     addons: [],
-    addressId: fields.contactMechId ?? '',
+    // The place that it comes with is one for parcels.
+    addressId: (!gift.isDigital && fields.contactMechId) || '',
     cakeMessage: fields.itemMessage ?? onCake?.value[0] ?? '',
     personalOptions,
     fields,
@@ -217,9 +218,10 @@ export const expiryOf = (cart: CartLine[], clock: ShopClock): Expiry => {
     : { isNear: false, seconds: 0, askAgainAfter: urgent.left - NEAR_EXPIRY, number };
 };
 
+export const isAbroad = ({ productId }: CartLine): boolean => findGift(productId)?.catalogId !== 'india';
+
 /** Bags are packed in India. */
-export const mayTakeBag = (cart: CartLine[]): boolean =>
-  cart.some(({ productId }) => findGift(productId)?.catalogId === 'india');
+export const mayTakeBag = (cart: CartLine[]): boolean => !cart.every(isAbroad);
 
 const sum = (numbers: number[]): number => numbers.reduce((total, number) => total + number, 0);
 
@@ -228,7 +230,7 @@ export const goodsOf = (line: CartLine): number =>
 
 /** What the cart costs with a coupon, when that saves anything. */
 export const amountsOf = (cart: CartLine[], couponCode: string, buyer?: Buyer): Amounts => {
-  const abroad = cart.filter(({ productId }) => findGift(productId)?.catalogId !== 'india');
+  const abroad = cart.filter(isAbroad);
   const goodsTotal = sum(cart.map(goodsOf));
   const couponSaving = savingOf(findCoupon(couponCode), {
     goodsTotal,

@@ -269,12 +269,73 @@ test('a saved card that fits the coupon of its bank pays less, and credit on its
   const { order, payment } = await pay(324.15);
   const retried = await pay(499, order.orderId);
   expect([payment.amount, retried.payment.amount]).toEqual([324.15, 399]);
+  const [{ subOrderId }] = (await ask('orderDetail', `orderId=${order.orderId}`)).data.allSubOrders;
+  const { subOrderDetails } = (await ask('trackSubOrder', `subOrderId=${subOrderId}`)).data;
+  expect(subOrderDetails.priceDetails).toMatchObject({ totalDiscount: 0, totalAmountForSubOrder: 499 });
 
   const free = async () => (await ask('gwb')).data.balance;
   const before = await free();
   const { reference = '', amount = 0 } = shop.visitors.gateways.openBill(order.orderId) ?? {};
   shop.visitors.gateways.charge(reference, amount, shop.clock.now(), true);
   expect(before - (await free())).toBe(100);
+});
+
+test('store credit that one order has spent pays for no other, which can still be paid in full', async () => {
+  await logIn();
+  const order = async () => {
+    await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+    return post('createOrder', 'checkOutPaymentId=EXT_RPAY&amount_EXT_VLR_WALLET=350');
+  };
+  const charge = ({ OrderPaymentService: { amountToPay, rpayOrderId } }: Awaited<ReturnType<typeof ask>>) =>
+    shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now(), true);
+  const [slow, quick] = [await order(), await order()];
+  expect([charge(quick)?.amount, charge(slow)]).toEqual([149_00, undefined]);
+  const isSuccess = async ({ orderId }: typeof slow) =>
+    (await ask('pollingStatus', `orderId=${orderId}`)).status.isSuccess;
+  expect([await isSuccess(quick), await isSuccess(slow)]).toEqual(['pending', 'false']);
+
+  const form = `checkOutPaymentId=EXT_RPAY&amount_EXT_VLR_WALLET=350&orderId=${slow.orderId}`;
+  expect(charge(await post('retryPayment', form))?.amount).toBe(499_00);
+  shop.clock.set(march(1, '10:05'));
+  expect((await ask('gwb')).data.balance).toBe(0);
+});
+
+test('the page and the invoice of each gift name what it cost, and together what was paid', async () => {
+  await logIn();
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  const toLondon = `pinCode=LON&deliveryLocation=London&contactMechId=20019&${onMarch(4, 'INTL_STANDARD', '71')}`;
+  await post('addToCart', `product_id=${known.abroad}&${toLondon}`);
+  for (const extra of ['addDonation', 'addCarrybag']) await post(extra);
+  await ask('applyCouponCode', 'productPromoCodeId=ABROAD20');
+  const { orderId, OrderPaymentService } = await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  const { amountToPay, rpayOrderId } = OrderPaymentService;
+  shop.visitors.gateways.charge(rpayOrderId.replace('order_', ''), amountToPay, shop.clock.now());
+  await post('storePaymentGatewayResponse', `razorpay_order_id=${rpayOrderId}`);
+  shop.clock.set(march(1, '10:10'));
+
+  const { allSubOrders } = (await ask('orderDetail', `orderId=${orderId}`)).data;
+  const prices = [];
+  for (const { subOrderId } of allSubOrders) {
+    const { priceDetails } = (await ask('trackSubOrder', `subOrderId=${subOrderId}`)).data.subOrderDetails;
+    prices.push(priceDetails);
+    const invoice = await fetch(`${shop.origin}/api/v1.3/getCustomerInvoice?subOrderId=${subOrderId}`, {
+      headers: { Cookie: `JSESSIONID=${session}` },
+    });
+    const total = priceDetails.totalAmountForSubOrder.toLocaleString('en-IN', { minimumFractionDigits: 2 });
+    expect(await invoice.text()).toContain(`(Rs. ${total})`);
+  }
+  const [flowers, cakeAtHome] = prices;
+  expect(flowers).toMatchObject({
+    totalDiscount: 419.8,
+    additionalPromoAdjustment: [{ additionalAmount: 49 }, { additionalAmount: 10 }],
+  });
+  expect(cakeAtHome).toMatchObject({
+    totalDiscount: 0,
+    additionalPromoAdjustment: [{ additionalAmount: 20 }],
+  });
+  const inPaise = (rupees: number) => Math.round(rupees * 100);
+  const named = inPaise(flowers.totalAmountForSubOrder) + inPaise(cakeAtHome.totalAmountForSubOrder);
+  expect(named).toBe(amountToPay);
 });
 
 test('what a guest has in the cart joins that of the account', async () => {
@@ -292,4 +353,27 @@ test('what a guest has in the cart joins that of the account', async () => {
   session = guest;
   await logIn();
   expect(await gifts()).toEqual([cake, known.withoutRatings]);
+});
+
+test('a sender typed for one order is not that of the next, except for what the profile lacks', async () => {
+  await logIn();
+  const person = shop.visitors.people.find('asha.rao@example.com');
+  Object.assign(person ?? {}, { phone: '' });
+  const sender = async () => {
+    const { senderName, primaryContactNumber } = (await ask('getCurrentSenderInfo')).data;
+    return [senderName, primaryContactNumber];
+  };
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  const typed = 'sname=A%20Secret%20Friend&sTel=9845012345&sCountryCode=91';
+  await post('updateCartAndGetNext', `checkoutpage=deliveryaddress&${typed}`);
+  expect(await sender()).toEqual(['A Secret Friend', '9845012345']);
+  await post('createOrder', 'checkOutPaymentId=EXT_RPAY');
+  expect(await sender()).toEqual(['Asha Rao', '9845012345']);
+
+  // Nothing was typed this time, so a new profile counts at once.
+  await post('addToCart', `product_id=${cake}&${home}&${onMarch(3, 'STANDARD', '11')}`);
+  const usual = 'sname=Asha%20Rao&sTel=9845012345&sCountryCode=91';
+  await post('updateCartAndGetNext', `checkoutpage=deliveryaddress&${usual}`);
+  Object.assign(person ?? {}, { lastName: 'Menon', phone: '9845099999' });
+  expect(await sender()).toEqual(['Asha Menon', '9845099999']);
 });

@@ -1,4 +1,4 @@
-import { withKnownReceivers } from '../addresses';
+import { canReceive, withKnownReceivers } from '../addresses';
 import {
   addAddons,
   addLine,
@@ -82,7 +82,9 @@ const addToCart: ClassicOperation = (request) => {
   const addons = readAddons(request);
   const where = { place, placeName: fields.deliveryLocation ?? place, booking };
   const line = addAddons(makeLine(gift, productId, where, clock, fields), addons.list);
-  visitor.cart = addLine(visitor.cart, line);
+  const receiver = visitor.person?.addresses.find(({ id }) => id === line.addressId);
+  const isElsewhere = receiver !== undefined && !canReceive(receiver, line);
+  visitor.cart = addLine(visitor.cart, isElsewhere ? { ...line, addressId: '' } : line);
   return {
     data: { isSuccess: true, itemIndex: 0, orderItemSeqId: visitor.cart[0]?.seqId },
     ...(addons.isWhole ? {} : { addonStatus: 'error' }),

@@ -221,7 +221,7 @@ export const addonsByCategory = () =>
 /** Where a gift goes and who can receive it there. */
 const receiverRecord = (gift: Gift, line: CartLine, buyer?: Buyer) => {
   const country = countries.find(({ catalogId }) => catalogId === gift.catalogId);
-  const fitting = receiversOf(buyer?.addresses ?? [], gift, line);
+  const fitting = receiversOf(buyer?.addresses ?? [], line);
   const chosen = fitting.find(({ id }) => id === line.addressId);
   return {
     pinCode: line.place,
@@ -229,7 +229,8 @@ const receiverRecord = (gift: Gift, line: CartLine, buyer?: Buyer) => {
     countryGeoId: country?.id ?? '',
     countryName: country?.name ?? '',
     teleCode: `+${phoneCountries.find(({ id }) => id === country?.id)?.code ?? ''}`,
-    relevantPostalAddressList: fitting.map(receiverEntry),
+    // One is enough to tell that somebody can receive it. The others are asked for where they are chosen from.
+    relevantPostalAddressList: (chosen ? [chosen] : fitting.slice(0, 1)).map(receiverEntry),
     selectedPostalContactMechId: chosen?.id ?? '',
     selectedTelecomNumber: chosen ? phoneEntry(chosen) : null,
     altSelectedTelecomNumber: chosen ? altPhoneEntry(chosen) : null,
@@ -276,6 +277,7 @@ export const deliveryItems = (cart: CartLine[], origin: string, buyer?: Buyer) =
         isAddonsAvailable: gift.isDigital ? 'N' : 'Y',
         productAddonList: line.addons.map((addon, index) => ({
           ...addonRecord(addon, number + 1 + index),
+          price: inRupees(addon.price * addon.quantity),
           productImageUrl: addonPicture(origin, addon),
         })),
         freqBoughtAddons: gift.isDigital ? [] : addons.map((addon) => offeredAddon(addon, origin)),

@@ -2,6 +2,7 @@ import { numberOf } from '../cart';
 import { type ClassicOperation, type ClassicOperations, failure } from '../operation';
 import { LOGIN_FIRST } from './cart';
 import { obstacle } from './payment';
+import { typedSender } from './sender';
 
 const CARD_FIELDS = ['sendername_card', 'cardMsg', 'occasion', 'recipientname_card', 'wish_card'];
 
@@ -12,15 +13,8 @@ const takeDeliveryDetails: ClassicOperation = (request) => {
   if (!person) return LOGIN_FIRST;
   const reason = obstacle(request);
   if (reason) return failure(400, reason);
-  const { sname = '', sTel = '', sCountryCode = '', sCity = '', salutation = '' } = fields;
-  if (!sname || !sTel) return failure(400, 'Please tell us who sends the gifts.');
-  person.sender = {
-    senderName: sname,
-    primaryContactNumber: sTel,
-    primaryCountryCode: sCountryCode,
-    salutationId: salutation,
-    ...(fields.makeProfileCity === 'Y' && { senderCity: sCity }),
-  };
+  if (!fields.sname || !fields.sTel) return failure(400, 'Please tell us who sends the gifts.');
+  person.sender = typedSender(fields, person);
   visitor.cart = cart.map((line) => {
     const field = (name: string): string => fields[`${name}_${numberOf(cart, line)}`] ?? '';
     const card = Object.fromEntries(CARD_FIELDS.map((name) => [name, field(name)]));

@@ -48,6 +48,14 @@ export const CartCountAction = {
       dispatch(actions.setCount(count));
     },
 
+  /** A page has read the cart: when that holds another number of things than its icon says, they are counted anew. */
+  cartRead:
+    (lines: readonly { quantity?: number }[]): AppThunk =>
+    (dispatch, getState) => {
+      const quantity = lines.reduce((sum, line) => sum + asNumber(line.quantity), 0);
+      if (quantity !== getState().cartCount.count) dispatch(CartCountAction.fetchCartCount());
+    },
+
   /** Notes the gifts known to be in the cart, for later runs too. */
   fetchCartProductIds:
     (products: AddedProduct[]): AppThunk =>

@@ -23,3 +23,11 @@ test('counts down to the end, also while the phone sleeps and no timer runs', ()
   pass(4);
   screen.getByText('Again');
 });
+
+test('a page that keeps it on show reads 0, and is told once', () => {
+  const removeTimer = jest.fn();
+  render(<Timer secondsRemaining="2" removeTimer={removeTimer} />);
+  act(() => jest.advanceTimersByTime(5000));
+  screen.getByText('0s');
+  expect(removeTimer).toHaveBeenCalledTimes(1);
+});

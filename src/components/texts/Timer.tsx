@@ -3,13 +3,13 @@ import { useSecondsLeft } from '@/components/useSecondsLeft';
 
 interface TimerProps {
   secondsRemaining: number | string;
-  /** Called when the time is up. */
+  /** Called once, when the time is up. */
   removeTimer: () => void;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** Counts the seconds down, as before a code can be sent again. */
 export const Timer = ({ secondsRemaining, removeTimer, textStyle }: TimerProps) => {
-  const left = useSecondsLeft(Number(secondsRemaining), removeTimer);
+  const left = useSecondsLeft(Number(secondsRemaining), removeTimer, true);
   return <Text style={textStyle}>{` ${left}s`}</Text>;
 };

@@ -162,6 +162,10 @@ test('a changed quantity shows on the icon of the cart, too', async () => {
   const { cart, line } = await openCart(cake);
   await cart.updateBaseProductQuantity(line(), 3);
   await until(() => store.getState().cartCount.count === 3);
+  // Another phone has taken two of them out.
+  Object.assign(shop.asha().cart[0] ?? {}, { quantity: 1 });
+  await cart.makeApiCallGiftList();
+  await until(() => store.getState().cartCount.count === 1);
 });
 
 test('another day: by hand as chosen, by courier with the hours of that day', async () => {
@@ -256,6 +260,34 @@ test('a coupon that cannot be combined with store credit switches it off', async
   Object.assign(FeatureControl, { vlrcashwithgiftcoupon: wasAllowed });
 });
 
+test.each([
+  ['BANK15', true, false],
+  ['SAVE10', false, false],
+  ['SAVE10', true, true],
+])(
+  'beside %s (others go with credit: %s) credit is %s, also when its rules come after the cart',
+  async (code, mayCombine, isOn) => {
+    const { vlrcashswitch, vlrcashwithgiftcoupon, vlrWalletSelected } = FeatureControl;
+    FeatureControl.change({ vlrcashswitch: false, vlrcashwithgiftcoupon: true, vlrWalletSelected: '' });
+    const { cart, shown } = await openCart(cake);
+    shop.asha().couponCode = code;
+    await cart.makeApiCallGiftList();
+    await until(() => shown().isBankCoupon !== undefined);
+    FeatureControl.change({
+      vlrcashswitch: true,
+      vlrcashwithgiftcoupon: mayCombine,
+      vlrWalletSelected: 'Y',
+    });
+    expect(shown().VLRCashView).toBe(isOn);
+    // On the delivery page the shopper gives the coupon up for it.
+    shop.asha().couponCode = '';
+    cart.handleVLRWallets(true);
+    await cart.makeApiCallGiftList();
+    expect(shown().VLRCashView).toBe(true);
+    FeatureControl.change({ vlrcashswitch, vlrcashwithgiftcoupon, vlrWalletSelected });
+  },
+);
+
 test('a guest logs in on the way to the delivery details', async () => {
   const { cart, went } = await openCart(cake);
   store.dispatch(UserAction.setLoginStatus(false));
@@ -263,8 +295,12 @@ test('a guest logs in on the way to the delivery details', async () => {
   cart.onClickContinue();
   const [, screen, params] = went.at(-1) ?? [];
   expect(screen).toBe('LoginScreen');
+  // Nobody needs its answer.
+  shop.faults.add({ operation: 'updateCartAndGetNext', kind: 'late', ms: 1000 });
+  const start = Date.now();
   (params as LoginScreenParams).updateCartAndGetNext?.();
   await until(() => went.length > 1);
+  expect(Date.now() - start).toBeLessThan(500);
   expect(went.at(-1)).toMatchObject(['navigate', 'DeliveryAddress', { fromScreen: 'CART' }]);
 });
 
@@ -344,6 +380,12 @@ test('an order that was paid meanwhile is gone when the cart is found empty agai
   expect(found()).toEqual(['2']);
 
   const [order] = shown().subOrders;
+  const refusal = { status: 400, errorMessage: 'This order is paid already.' };
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', reply: refusal });
+  answer('4');
+  if (order) cart.unpaid.onSubmitClick(order);
+  await until(() => found()[0] === '4');
+
   const retry = { isValidRetry: true, orderId: '2R', amount: 599 };
   shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', reply: { status: 200, data: retry } });
   if (order) cart.unpaid.onSubmitClick(order);

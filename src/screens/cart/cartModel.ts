@@ -9,7 +9,6 @@ import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { FeatureControl } from '@/config/featureControl';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import * as operations from '@/network/operations/cart';
 import { updateCartAndGetNext } from '@/network/operations/checkout';
@@ -35,6 +34,7 @@ import { CutOff } from './cutOff';
 import { DateChange } from './dateChange';
 import type { Cart, MyCartData, MyCartList } from './records';
 import { CartReports } from './reports';
+import { StoreCredit } from './storeCredit';
 import { UnpaidOrders } from './unpaidOrders';
 
 const { CART, CartScreen, DeliveryDetailsScreen, INR } = AppConstant;
@@ -50,9 +50,11 @@ export class CartModel extends ScreenModel<CartState> {
   readonly sheets: CartSheets = new PageSheets();
   readonly dates: DateChange;
   readonly unpaid: UnpaidOrders;
+  private readonly storeCredit: StoreCredit;
   private readonly reports: CartReports;
   private readonly cutOff: CutOff;
   private readonly server: CartServer<Cart>;
+  private lastChange: Promise<unknown> = Promise.resolve();
   private hasAskedForLogin = false;
 
   constructor(
@@ -92,6 +94,7 @@ export class CartModel extends ScreenModel<CartState> {
     this.reports = new CartReports(page, params.fromScreen ?? '');
     this.dates = new DateChange(page, this.reports);
     this.unpaid = new UnpaidOrders(page);
+    this.storeCredit = new StoreCredit(page);
     this.cutOff = new CutOff(page, this.server.read);
   }
 
@@ -107,12 +110,15 @@ export class CartModel extends ScreenModel<CartState> {
     runValues.isUrgencyToastClicked = this.params.isUrgencyToastClicked ?? false;
     this.followFeature(
       ({ vlrcashswitch, vlrWalletSelected }) => vlrcashswitch && vlrWalletSelected === 'Y',
-      (VLRCashView) => this.set({ VLRCashView }),
+      this.storeCredit.start,
     );
+    this.followFeature(({ vlrcashwithgiftcoupon }) => vlrcashwithgiftcoupon, this.storeCredit.giveWay);
     this.untilClosed(this.cutOff.stop);
     this.untilClosed(followClock(this.server.readOnNewDay));
     // It is read again as soon as the page is back in front.
-    this.untilClosed(shopperChanges.add(() => this.set({ cart: undefined, subOrders: [] })));
+    this.untilClosed(
+      shopperChanges.add(() => this.set({ cart: undefined, isBankCoupon: undefined, subOrders: [] })),
+    );
     this.loadDonationText();
     if (!store.getState().wallets.walletInfo.wallet) store.dispatch(WalletAction.walletsInfo());
   }
@@ -160,9 +166,9 @@ export class CartModel extends ScreenModel<CartState> {
     runValues.fromBack = CartScreen;
     const products = cart.cartItems.map(({ items }) => asText(items[0]?.productId));
     keepDraftsOfGifts((gift) => products.some((productId) => isKeyOf(productId, gift)));
-    // While the two cannot be combined, a coupon takes the place of store credit.
-    const isCreditBarred = !FeatureControl.vlrcashwithgiftcoupon && Number(cart.cartPrice.discount) < 0;
-    this.set({ cart, VLRCashView: this.state.VLRCashView && !isCreditBarred });
+    this.set({ cart });
+    this.storeCredit.cartShown();
+    store.dispatch(CartCountAction.cartRead(cart.cartItems.flatMap(({ items }) => items)));
     this.reports.cartShown(cart, movedGifts);
     this.cutOff.follow(cart);
     if (!cart.cartItems.length) this.unpaid.find();
@@ -176,7 +182,9 @@ export class CartModel extends ScreenModel<CartState> {
     send: (index: number) => Promise<ServerResponse>,
     isFreshNeeded?: boolean,
   ): Promise<boolean> => {
-    const outcome = await this.whileLoading(() => this.server.change(seen, send, undefined, isFreshNeeded));
+    const change = this.whileLoading(() => this.server.change(seen, send, undefined, isFreshNeeded));
+    this.lastChange = change;
+    const outcome = await change;
     if (!outcome.isDone) showToast({ type: 'infoToast', text1: outcome.why });
     return outcome.isDone;
   };
@@ -297,10 +305,9 @@ export class CartModel extends ScreenModel<CartState> {
   };
 
   private readonly updateCartAndGetNext = async (): Promise<void> => {
-    // What was changed last has to be in the cart before the next page reads it.
-    await this.whileLoading(() =>
-      this.server.inTurn(() => updateCartAndGetNext({ vlrSalesChannelEnumId: getSalesChannel() })),
-    );
+    // What was changed last has to be in the cart before the next page reads it. That page needs no other answer.
+    await this.whileLoading(() => this.lastChange);
+    updateCartAndGetNext({ vlrSalesChannelEnumId: getSalesChannel() });
     if (!this.navigation.isFocused()) return;
     this.navigation.navigate('DeliveryAddress', {
       fromScreen: CART,

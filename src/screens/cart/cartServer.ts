@@ -4,11 +4,13 @@ import { payments } from '@/base/payments';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
+import { aboutCart } from '@/network/requestIds';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
 import type { Cart } from './records';
 
 const DONE: Outcome = { isDone: true };
+const [NOT_HEARD] = AppConstant.SERVER_ERROR;
 const notDone = (why: string): Outcome => ({ isDone: false, why });
 
 export const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
@@ -94,29 +96,22 @@ export class CartServer<Shown> {
     isFreshNeeded = false,
   ): Promise<Outcome> => {
     const outcome = await this.inTurn(() => this.changeNow(seen, send, take, isFreshNeeded));
-    // Shown on other pages, and compared there after a lost reply.
+    // Shown on other pages.
     if (outcome.isDone) store.dispatch(CartCountAction.fetchCartCount());
     return outcome;
   };
 
-  /** The same for a page of its own. Whoever has opened it reads the cart when it is done. */
+  /**
+   * The same for a page of its own, which sends again what was lost: the cart on show says nothing of that. Whoever has
+   * opened it reads the cart when it is done.
+   */
   readonly changeLater = (seen: SeenLine<Shown>): GiftInCart['send'] => {
-    /** What was sent last and had no answer, with the gift as it was before. */
-    let unanswered: { typed: unknown; before: string } | undefined;
-    return (request, typed) => {
-      const send = async (index: number): Promise<ServerResponse> => {
-        const cart = this.holder.cart();
-        const before = cart ? this.holder.stamp(cart, seen) : '';
-        const hasArrived = unanswered?.typed === typed && unanswered?.before !== before;
-        if (typed && hasArrived) return { status: 200 };
-        const reply = await request(index);
-        if (typed) unanswered = reply.status ? undefined : { typed, before };
-        return reply;
-      };
-      const take = () => {
-        this.isCertain = false;
-        return true;
-      };
+    const take = () => {
+      this.isCertain = false;
+      return true;
+    };
+    return (request) => {
+      const send = async (index: number) => ({ status: NOT_HEARD, ...(await request(index)) });
       return this.change(seen, send, take, true);
     };
   };
@@ -133,7 +128,8 @@ export class CartServer<Shown> {
     const index = seen ? this.findLine(seen, before) : 0;
     if (index === undefined) return { isDone: false, why: CART_HAS_CHANGED, isGone: true };
 
-    const reply = await send(index);
+    const { stamp } = this.holder;
+    const reply = await aboutCart(stamp(seen?.cart ?? before), () => send(index));
     if (isSuccess(reply) && take(reply)) return DONE;
     const { status, errorMessage } = reply;
     const refusal = notDone(asText(errorMessage) || AppConstant.TryAfterSomeTime);
@@ -146,7 +142,6 @@ export class CartServer<Shown> {
 
     // Nobody knows whether the request has arrived, or still will. The cart may tell.
     const after = this.holder.cart();
-    const { stamp } = this.holder;
     const isChanged = after !== undefined && stamp(after, seen) !== stamp(before, seen);
     this.isCertain = this.isCertain && isChanged;
     return isChanged ? DONE : notDone(AppConstant.TryAfterSomeTime);

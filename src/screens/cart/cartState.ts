@@ -12,6 +12,8 @@ export interface CartState {
   showLoader: boolean;
   /** Store credit is to pay a part. */
   VLRCashView: boolean;
+  /** Whether the coupon in force is tied to a bank; missing until that is known. */
+  isBankCoupon?: boolean;
   /** What the shop calls a donation. */
   donationStrip: string;
   /** The gift that was to arrive today, and for which it is too late, by `nameInCart`. */
@@ -23,6 +25,13 @@ export interface CartState {
   completeOrderFetched: boolean;
   isOrderFetched: boolean;
 }
+
+/** A coupon takes something off. */
+export const hasCoupon = ({ cart }: CartState): boolean => Number(cart?.cartPrice.discount) < 0;
+
+/** The coupon in force excludes store credit. `mayCombine` is the usual rule; those of banks always do. */
+export const isCreditBarred = (state: CartState, mayCombine: boolean): boolean =>
+  hasCoupon(state) && (!mayCombine || state.isBankCoupon === true);
 
 /** A gift or an add-on that the shopper wants to take out. */
 export interface Removal extends SeenLine {

@@ -56,6 +56,7 @@ export class UnpaidOrders {
     if (!this.page.navigation.isFocused()) return;
     if (typeof order === 'string') {
       showAlert(order);
+      this.find();
       return;
     }
     this.page.navigation.push('PaymentPage', {

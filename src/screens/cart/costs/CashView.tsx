@@ -58,7 +58,7 @@ export const CashView = ({
         <Image source={icons.pebbleWallet} style={square(24)} />
         <View style={styles.texts}>
           <Text style={textStyle.mPrimaryBlackBold}>{vlrcash}</Text>
-          {isLoggedIn && (
+          {isLoggedIn && usableBalance !== undefined && (
             <Text style={textStyle.sGrey5}>{`${balance}: ${priceText(availableBal ?? 0)}`}</Text>
           )}
           {hasCredit && usedAmount > 0 && (

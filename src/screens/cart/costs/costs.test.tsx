@@ -1,7 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { FeatureControl } from '@/config/featureControl';
+import store from '@/store/store';
+import { UserAction } from '@/store/user';
 import { CashView } from './CashView';
 import { PriceRows } from './PriceRows';
+import { TotalAmount } from './TotalAmount';
 
 beforeAll(() => void Object.assign(FeatureControl, { vlrcashswitch: true }));
 
@@ -39,6 +43,21 @@ test('a tap on the store credit switches it, one on the usable balance only expl
   );
   screen.getByText('Proceed to checkout and login to check your vlrCash balance');
   expect(screen.queryByText(/Balance:/)).toBeNull();
+});
+
+test('the total waits for the first balance, but not for ever', () => {
+  jest.useFakeTimers();
+  store.dispatch(UserAction.setLoginStatus(true));
+  render(
+    <Provider store={store}>
+      <TotalAmount total={499} />
+    </Provider>,
+  );
+  act(() => jest.advanceTimersByTime(1900));
+  expect(screen.queryByText('₹ 499')).toBeNull();
+  act(() => jest.advanceTimersByTime(100));
+  screen.getByText('₹ 499');
+  jest.useRealTimers();
 });
 
 test('cart and delivery page write the same prices each in its own way', () => {

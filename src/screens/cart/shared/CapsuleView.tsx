@@ -36,6 +36,6 @@ export const CapsuleView = ({ status, refundStatus, date }: CapsuleViewProps) =>
 const styles = StyleSheet.create({
   whole: { ...rowApart, height: 40, paddingHorizontal: 12, backgroundColor: Color.LIGHT_RED },
   fine: { backgroundColor: Color.LIGHT_GREEN_1 },
-  text: { color: Color.ERROR_RED },
+  text: { color: Color.RED_GRADIENT },
   fineText: { color: Color.GREEN_RATING },
 });

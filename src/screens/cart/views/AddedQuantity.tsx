@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
-import { createPressGap } from '@/components/buttons/pressGap';
 import { String } from '@/config/texts';
 import { QuantityView } from './QuantityView';
 
@@ -16,32 +14,24 @@ interface AddedQuantityProps {
 }
 
 /** "ADD", and in its place how many there are once there is one. */
-export const AddedQuantity = ({ name, quantity, onAdd, onChange, hasBin = false }: AddedQuantityProps) => {
-  // The second of two quick taps hits what has taken the place of the first one's button.
-  const [isMeant] = useState(createPressGap);
-  const change = (next: number) => {
-    if (next > 0 || isMeant()) onChange(next);
-  };
-  if (quantity === 0)
-    return (
-      <ButtonVLR
-        look="second"
-        title={String.ADD}
-        label={`${String.ADD} ${name}`}
-        fontSize={14}
-        onPress={() => isMeant() && onAdd()}
-        style={styles.add}
-      />
-    );
-  return (
+export const AddedQuantity = ({ name, quantity, onAdd, onChange, hasBin = false }: AddedQuantityProps) =>
+  quantity === 0 ? (
+    <ButtonVLR
+      look="second"
+      title={String.ADD}
+      label={`${String.ADD} ${name}`}
+      fontSize={14}
+      onPress={onAdd}
+      style={styles.add}
+    />
+  ) : (
     <QuantityView
       name={name}
       quantity={quantity}
-      onChange={change}
-      onRemove={hasBin ? () => change(0) : undefined}
+      onChange={onChange}
+      onRemove={hasBin ? () => onChange(0) : undefined}
       least={0}
     />
   );
-};
 
 const styles = StyleSheet.create({ add: { width: 106, minHeight: 34 } });

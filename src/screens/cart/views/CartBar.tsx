@@ -5,6 +5,7 @@ import { Color } from '@/theme/color';
 import { aboveBottomBar, row } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { useCart, useCartState, useCredit } from '../cartContext';
+import { hasCoupon } from '../cartState';
 import { AmountToPay } from '../costs/AmountToPay';
 import { CartSavingsView } from '../costs/CartSavingsView';
 
@@ -13,11 +14,14 @@ export const CartBar = ({ onShowPrices }: { onShowPrices: () => void }) => {
   const { onClickContinue } = useCart();
   const prices = useCartState(({ cart }) => cart?.cartPrice);
   const { totalAmount } = useCredit();
+  const isCouponAwaited = useCartState(
+    (state) => state.VLRCashView && hasCoupon(state) && state.isBankCoupon === undefined,
+  );
   return (
     <View style={styles.whole}>
       <CartSavingsView priceSummary={prices} />
       <View style={styles.bar}>
-        <AmountToPay total={totalAmount} onShowPrices={onShowPrices} />
+        <AmountToPay total={totalAmount} isCouponAwaited={isCouponAwaited} onShowPrices={onShowPrices} />
         <ButtonVLR look="main" title={String.Proceed} onPress={onClickContinue} style={styles.button} />
       </View>
     </View>

@@ -1,3 +1,4 @@
+import type { DAProductDetail } from '@/base/deliveryGroups';
 import type { SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
 import type { PaymentPageParams } from '@/base/routes/payment';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
@@ -7,8 +8,11 @@ import { type CartWish, fillCart } from '../../../../scripts/fillCart';
 import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { makeAddon } from '../../../../shop/cart';
 import { addons } from '../../../../shop/catalogue';
 import { known } from '../../../../shop/catalogue/known';
+import type { AddonLine } from '../../../../shop/orderTypes';
+import type { Person } from '../../../../shop/people';
 import { DeliveryDetailsModel } from './deliveryDetailsModel';
 
 const MORNING = '2027-05-12T10:30:00+05:30';
@@ -122,16 +126,86 @@ test('a gift that came into the cart elsewhere is not ordered unseen', async () 
   expect(went).toEqual([]);
 });
 
-test('nor is the same cake for somebody else, which another phone has put in its place', async () => {
+test.each<[string, (asha: Person) => void]>([
+  [
+    'the same cake for somebody else',
+    (asha) => {
+      const [line, ...others] = asha.cart;
+      asha.cart = others;
+      fillCart(shop, asha, [cake]);
+      Object.assign(asha.cart[0] ?? {}, { addressId: line?.addressId });
+    },
+  ],
+  ['one cake more', ({ cart: [line] }) => Object.assign(line ?? {}, { quantity: 2 })],
+  ['a candle', ({ cart: [line] }) => line?.addons.push(makeAddon(addons[0]?.id ?? '') as AddonLine)],
+  ['a dearer cake', ({ cart: [line] }) => Object.assign(line ?? {}, { price: 999_00 })],
+])('nor is %s, which came with another phone', async (_, change) => {
   const { page, asha, went } = await openPage([cake, plant]);
-  const [line] = asha.cart;
-  asha.cart = asha.cart.slice(1);
-  fillCart(shop, asha, [cake]);
-  Object.assign(asha.cart[0] ?? {}, { addressId: line?.addressId });
+  change(asha);
   await page.order.proceedToPay();
   expect([toast(), went]).toEqual(['Your cart has changed meanwhile. Please look at it again.', []]);
   await page.order.proceedToPay();
   expect(went.at(-1)?.[1]).toBe('PaymentPage');
+});
+
+test('what the shopper has changed right before the press is ordered at once', async () => {
+  const { page, gift, asha, went } = await openPage([cake, plant]);
+  const line = gift().products[0] as DAProductDetail;
+  await page.gifts.updateQty(0, 0, 1, 'add');
+  shop.faults.add({ operation: 'updateBaseProductQuantity', kind: 'late', ms: 50 });
+  page.gifts.updateBaseProductQuantity(line, 2);
+  await page.order.proceedToPay();
+  expect([asha.cart[0]?.quantity, went.at(-1)?.[1]]).toEqual([2, 'PaymentPage']);
+});
+
+test('the payment does not wait for the messages on the cakes; the next change does', async () => {
+  const { page, gift, went } = await openPage([cake, plant]);
+  shop.faults.add({ operation: 'setItemAttributeForOrderItem', kind: 'late', ms: 300 });
+  await page.order.proceedToPay();
+  expect(went.at(-1)?.[1]).toBe('PaymentPage');
+  const start = Date.now();
+  await page.gifts.updateBaseProductQuantity(gift().products[0] as DAProductDetail, 2);
+  expect(Date.now() - start).toBeGreaterThan(150);
+});
+
+test.each([
+  [{}, ['Dear Asha Rao', 'From Asha Rao']],
+  [{ dontShowSName: 'Y' }, ['Dear Asha Rao', '']],
+  [{ recipientname_card: 'Amma' }, ['Amma', '']],
+  [{ sendername_card: 'Your Asha' }, ['', 'Your Asha']],
+])('a card with a message and the names %j goes out as its editor shows it', async (names, expected) => {
+  const { page, asha } = await openPage([cake]);
+  Object.assign(asha.cart[0]?.fields ?? {}, { cardMsg: 'Happy birthday!', ...names });
+  await page.getCartItem();
+  await page.order.proceedToPay();
+  const { recipientname_card, sendername_card } = asha.cart[0]?.fields ?? {};
+  expect([recipientname_card, sendername_card]).toEqual(expected);
+});
+
+test('the form for the only address opens with the cart, never beneath a sheet and never late', async () => {
+  const { page, shown, went } = await openPage([cake], { isAddressed: false });
+  const forms = () => went.filter(([, screen]) => screen === 'UpdateAddressScreen').length;
+  const readAgain = () => {
+    went.length = 0;
+    shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'late', ms: 200 });
+    return page.getCartDetails();
+  };
+  let isSenderThere = false;
+  const reading = readAgain().then(() => {
+    isSenderThere = true;
+  });
+  await until(() => forms() === 1);
+  expect(isSenderThere).toBe(false);
+  await reading;
+  expect(forms()).toBe(1);
+
+  const before = shown().cart;
+  const beneath = readAgain();
+  page.coupons.applyAndRemoveCoupon(true, '');
+  await until(() => shown().cart !== before);
+  page.sheets.close('coupon');
+  await beneath;
+  expect(forms()).toBe(0);
 });
 
 test('a slot that moves just before the order is shown first', async () => {
@@ -193,7 +267,9 @@ test('an offered add-on moves the numbers behind it without a new cart; one that
     [other, 2],
   ]);
   await page.gifts.changeQuantityOfAddOn(0, 1, 5);
-  expect(gift().products[1]?.quantity).toBe(5);
+  // As a gift, it stands there with the price of all pieces.
+  const price = (addons[0]?.price ?? 0) / 100;
+  expect(gift().products[1]).toMatchObject({ quantity: 5, productPrice: 5 * price });
   page.gifts.showDeleteDialog(1, 0);
   await page.gifts.deleteCartItem();
   expect([asha.cart.length, shown().cart?.productDetails.length]).toEqual([1, 1]);
@@ -334,5 +410,16 @@ test.each([
   FeatureControl.change({ vlrcashswitch: isThere, vlrWalletSelected: usual });
   const { shown } = await openPage([cake, plant], { params: { VLRCashView: given } });
   expect(shown().VLRCashView).toBe(isOn);
+  FeatureControl.change({ vlrcashswitch, vlrWalletSelected });
+});
+
+test('nor does it start beside the coupon of a bank when its rules come late', async () => {
+  const { vlrcashswitch, vlrWalletSelected } = FeatureControl;
+  FeatureControl.change({ vlrcashswitch: false, vlrWalletSelected: '' });
+  const { page, shown, asha } = await openPage([cake, plant]);
+  asha.couponCode = 'BANK15';
+  await page.getCartItem();
+  FeatureControl.change({ vlrcashswitch: true, vlrWalletSelected: 'Y' });
+  expect(shown().VLRCashView).toBe(false);
   FeatureControl.change({ vlrcashswitch, vlrWalletSelected });
 });

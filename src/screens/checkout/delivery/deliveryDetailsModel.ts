@@ -5,7 +5,7 @@ import type { DeliveryGroup } from '@/base/deliveryGroups';
 import type { GiftInCart } from '@/base/giftInCart';
 import { keyOfGroup } from '@/base/giftKey';
 import { leaveToHome } from '@/base/navigation';
-import { asNumber, asRecord, asRecords, asText, isRecord } from '@/base/records';
+import { asRecord, asRecords, asText, isRecord } from '@/base/records';
 import type { DeliveryAddressParams } from '@/base/routes/deliveryDetails';
 import type { CartAmountDetails } from '@/base/routes/payment';
 import { runValues } from '@/base/runValues';
@@ -18,6 +18,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { getCartItem } from '@/network/operations/cart';
 import { fetchDocument } from '@/network/operations/content';
 import { codeOf } from '@/network/replies';
+import { CartCountAction } from '@/store/cartCount';
 import { keepDraftsOfGifts } from '@/store/drafts';
 import { LoginAction } from '@/store/login';
 import { shopperChanges } from '@/store/shopper';
@@ -29,6 +30,7 @@ import { type CreditSplit, calculateVLRcash } from '../../cart/costs/amounts';
 import { loadInfo } from '../../login/loginModel';
 import { ScreenModel } from '../../screenModel';
 import { createWaits } from '../../waits';
+import { ChosenAnew } from './chosenAnew';
 import { newCouponState } from './coupons/couponState';
 import { Coupons } from './coupons/coupons';
 import { DateChange } from './dates/dateChange';
@@ -42,6 +44,7 @@ import {
   newDeliveryState,
   type Place,
 } from './deliveryState';
+import { withExpiry } from './expiry';
 import { Extras } from './extras';
 import { Gifts } from './gifts';
 import { markedLines, stampOf } from './knownCart';
@@ -54,17 +57,6 @@ import type { CartExpiryDetails } from './views/CartExpiry';
 
 const { CART, CheckOut, DeliveryDetailsScreen, AUTH_ERROR } = AppConstant;
 
-const withGift = (details: CartExpiryDetails, groups: DeliveryGroup[]): CartExpiryDetails => {
-  const gift = groups.find(({ cartItemIndex }) => cartItemIndex === asNumber(details.cartItemIndex, -1));
-  return { gift: gift && keyOfGroup(gift), ...details };
-};
-
-/** The gift whose time has run out, by its place; -1 when there is none. */
-const findExpired = (groups: DeliveryGroup[], details: CartExpiryDetails): number =>
-  details.nearToExpiry && asNumber(details.expiryInSec) <= 0
-    ? groups.findIndex((group) => keyOfGroup(group) === details.gift)
-    : -1;
-
 /** Between cart and payment: each gift with its day, its receiver and its words, and what it all costs. */
 export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   readonly sheets: DeliverySheets = new PageSheets();
@@ -75,11 +67,13 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
   readonly dates: DateChange;
   readonly people: People;
   readonly order: PlaceOrder;
+  private readonly anew: ChosenAnew;
   private readonly sender: SenderLoading;
   private readonly server: CartServer<DeliveryCart>;
   private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));
   /** The sheet that was open when the login had to be asked for. */
   private covered: DeliverySheets['opened'];
+  private ownChange: Promise<unknown> = Promise.resolve();
   /** How many shoppers have used the page before this one. */
   private shopper = 0;
 
@@ -109,7 +103,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       updateVLRCash: this.updateVLRCash,
       whileLoading: this.whileLoading,
       getCartItem: this.getCartItem,
-      askForMissing: this.askForMissing,
+      askForMissing: (reading?: CartReading) => this.people.askForMissing(reading),
       change: this.change,
       giftInCart: this.giftInCart,
       takeAmounts: this.takeAmounts,
@@ -120,9 +114,12 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.coupons = new Coupons(page);
     this.dates = new DateChange(page);
     this.people = new People(page);
+    this.anew = new ChosenAnew(page, this.gifts, this.people);
     this.order = new PlaceOrder({
       ...page,
       readCart: this.readCart,
+      knownCart: this.knownCart,
+      inTurn: this.server.inTurn,
       settleCredit: this.coupons.getPromoCodeDetails,
       loadSender: this.sender.load,
       askForNumber: this.people.isMobileNumber,
@@ -150,13 +147,16 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     CDPAnalyticsTracker.getNotificationPermissions();
     this.followFeature(
       ({ vlrcashswitch, vlrWalletSelected }) => vlrcashswitch && (isGiven ?? vlrWalletSelected === 'Y'),
-      (VLRCashView) => this.set({ VLRCashView }),
+      (isOn) => this.set({ VLRCashView: isOn && !this.coupons.excludesCredit() }),
     );
-    this.extras.load();
-    this.sender.loadCountries();
-    this.loadDeliveryMessage();
     this.getCartDetails();
     this.coupons.checkForAutoAppliedCoupon();
+    // A phone sends a few requests at a time, and the cart is what the shopper waits for.
+    setTimeout(() => {
+      this.extras.load();
+      this.sender.loadCountries();
+      this.loadDeliveryMessage();
+    });
     this.untilClosed(followClock(this.server.readOnNewDay));
     this.untilClosed(this.tellCart);
   }
@@ -190,23 +190,34 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     if (this.covered) this.sheets.store.setState({ opened: this.covered });
     this.covered = undefined;
     this.set({ showLogin: false, hasFailed: !isFirst && this.state.hasFailed });
-    this.coupons.getUserPromoCode();
-    const load = () => Promise.all([this.sender.load(), this.readCart()]);
+    const sender = this.sender.load();
     // Until there is a cart, the page itself says that it loads, and the shopper can leave it.
-    await (isFirst ? load() : this.whileLoading(load));
-    this.afterReading();
+    if (await (isFirst ? this.readCart() : this.whileLoading(this.readCart))) {
+      this.coupons.getPromoCodeDetails();
+      this.people.askForAddress();
+      this.coupons.getUserPromoCode();
+    }
+    await sender;
+    this.people.askForNumber();
   };
 
   readonly getCartItem = async (reading?: CartReading): Promise<void> => {
-    await this.whileLoading(this.readCart);
-    this.afterReading(reading);
+    if (!(await this.noteOwn(this.whileLoading(this.readCart)))) return;
+    this.coupons.getPromoCodeDetails();
+    this.people.askForMissing(reading);
   };
 
-  private afterReading(reading?: CartReading): void {
-    if (this.state.hasFailed) return;
-    if (this.state.cart?.cartAmountDetails.promoCode) this.coupons.getPromoCodeDetails();
-    this.askForMissing(reading);
-  }
+  /** What the shopper changes, here or on a page above, until it is on show. */
+  private readonly noteOwn = <Value>(change: Promise<Value>): Promise<Value> => {
+    this.ownChange = change;
+    return change;
+  };
+
+  /** The cart as the shopper knows it: without what comes from elsewhere after their own last change. */
+  private readonly knownCart = async (): Promise<DeliveryCart | undefined> => {
+    await this.ownChange;
+    return this.state.cart;
+  };
 
   private readonly readCart = async (): Promise<boolean> => {
     await this.server.read();
@@ -239,6 +250,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     this.changeExpiryDetails(asRecord(reply.cartExpiryDetails));
     this.sender.copyRecipientsCity();
     this.reports.cartShown(cart);
+    store.dispatch(CartCountAction.cartRead(productDetails.flatMap(({ products }) => products)));
     this.refreshBalance();
     return true;
   };
@@ -258,7 +270,9 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
 
   private readonly change = async (change: CartChange): Promise<boolean> => {
     const { seen, send, take, isQuiet, isFreshNeeded } = change;
-    const outcome = await this.whileLoading(() => this.server.change(seen, send, take, isFreshNeeded));
+    const outcome = await this.noteOwn(
+      this.whileLoading(() => this.server.change(seen, send, take, isFreshNeeded)),
+    );
     if (!outcome.isDone && !isQuiet && !this.state.showLogin)
       showToast({ type: 'infoToast', text1: outcome.why });
     return outcome.isDone;
@@ -268,6 +282,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     const send = this.server.changeLater({ cart, index: group.cartItemIndex });
     return {
       key: keyOfGroup(group),
+      chosenAnew: this.anew.of(group),
       send: async (...request) => {
         const outcome = await send(...request);
         // Each page asks for a login that has ended by itself.
@@ -276,30 +291,15 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     };
   };
 
-  private readonly askForMissing = ({ skipAddressPrompt }: CartReading = {}): void => {
-    const [gift, another] = this.state.cart?.productDetails ?? [];
-    if (!gift || another || !this.navigation.isFocused()) return;
-    if (gift.addressDetails.contactMechId) this.people.isMobileNumber();
-    else if (!skipAddressPrompt)
-      this.people.changeAddress(0, gift.products[0]?.addressPurposeType === 'DIGITAL_LOCATION');
-  };
-
   // Delivery today
 
   /** For the countdown, too: it hands over what the server says later on, and a record with 0 seconds in the end. */
   readonly changeExpiryDetails = (details: CartExpiryDetails): void => {
     const { cart } = this.state;
     if (!cart) return;
-    const cartExpiryDetails = withGift(details, cart.productDetails);
-    const expired = findExpired(cart.productDetails, cartExpiryDetails);
-    this.set({ cart: { ...cart, cartExpiryDetails } });
-    if (expired < 0) return;
-    this.note((group, cartIndex) =>
-      cartIndex === expired
-        ? { ...group, deliveryDetails: { ...group.deliveryDetails, expiredTime: true } }
-        : group,
-    );
-    this.showGift(expired, 'delivery');
+    const changed = withExpiry(cart, details);
+    this.set({ cart: changed.cart });
+    if (changed.expired >= 0) this.showGift(changed.expired, 'delivery');
   };
 
   private readonly showGift = (cartIndex: number, part?: Place['part']): void =>

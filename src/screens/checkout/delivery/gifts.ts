@@ -8,6 +8,7 @@ import store from '@/store/store';
 import { deleteGiftAgainProductID } from '@/utils/storedProducts';
 import { getUpdatedProducts, withOffers } from './addOns';
 import type { DeliveryPage } from './deliveryPage';
+import type { Removal } from './deliveryState';
 
 /** How many of what: quantities, offered add-ons, and taking a gift out. */
 export class Gifts {
@@ -121,18 +122,22 @@ export class Gifts {
     if (opened?.name !== 'removal') return;
     const removal = opened.about;
     const { productIndex, group } = removal;
-    const { productId = '', productCategoryId = '' } = group.products[productIndex] ?? {};
     this.keepGift();
-    AnalyticsTracker.removeFromCart(productId, productCategoryId);
+    if (!(await this.takeOut(removal))) return;
+    deleteGiftAgainProductID(group.products[productIndex]?.productId ?? '');
+    if (store.getState().pdp.productDetails) store.dispatch(PdpAction.checkProductAddedToCart());
+    this.page.askForMissing();
+  };
+
+  takeOut = async (removal: Removal): Promise<boolean> => {
+    const { productId = '', productCategoryId } = removal.group.products[removal.productIndex] ?? {};
+    AnalyticsTracker.removeFromCart(productId, productCategoryId ?? '');
     const isDone = await this.page.change({
       seen: removal,
       isFreshNeeded: true,
       send: (index) => operations.deleteCartItems({ pageType: 'deliveryaddress' }, index),
     });
-    if (!isDone) return;
-    this.page.reports.removed(removal);
-    deleteGiftAgainProductID(productId);
-    if (store.getState().pdp.productDetails) store.dispatch(PdpAction.checkProductAddedToCart());
-    this.page.askForMissing();
+    if (isDone) this.page.reports.removed(removal);
+    return isDone;
   };
 }

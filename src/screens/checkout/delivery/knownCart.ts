@@ -30,11 +30,12 @@ const factsOf = (group: DeliveryGroup) => [
 const groupOf = ({ cart, index }: SeenGift): DeliveryGroup | undefined =>
   cart.productDetails.find(({ products }) => products.some(({ cartItemIndex }) => cartItemIndex === index));
 
-/** What goes to whom, and when. */
+/** What goes to whom, how much of it, and when. */
 export const deliveriesOf = ({ productDetails }: DeliveryCart): string =>
   JSON.stringify(
     productDetails.map((group) => [
       keyOfGroup(group),
+      quantitiesOf(group).sort(),
       group.addressInfo.pinCode,
       group.addressDetails.contactMechId,
       group.deliveryDetails.deliveryDateId,

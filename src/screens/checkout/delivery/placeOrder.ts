@@ -1,5 +1,5 @@
 import type { DeliveryGroup } from '@/base/deliveryGroups';
-import { asText } from '@/base/records';
+import { asNumber, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -14,10 +14,12 @@ import store from '@/store/store';
 import { CART_HAS_CHANGED } from '../../cart/cartServer';
 import { wholeRupees } from '../../cart/costs/amounts';
 import { walletLabels } from '../../cart/costs/walletLabels';
+import { prepareOptions } from '../../payment/paying/gateways';
 import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
 import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
 import { deliveriesOf } from './knownCart';
+import { withNames } from './people/cardNames';
 import { keepContact } from './sender';
 
 const PAYMENT_IS_NEXT = 'paymentoptions';
@@ -26,6 +28,10 @@ const PAYMENT_IS_NEXT = 'paymentoptions';
 interface OrderPage extends DeliveryPage {
   /** Reads the cart once more; false when that has failed. */
   readCart(): Promise<boolean>;
+  /** The cart as the shopper has last seen or changed it. */
+  knownCart(): Promise<DeliveryCart | undefined>;
+  /** Does something after all changes that are under way, and before the next ones. */
+  inTurn<Value>(work: () => Promise<Value>): Promise<Value>;
   /** Whether store credit had to give way to the coupon in force; nothing when nobody knows. */
   settleCredit(): Promise<boolean | undefined>;
   loadSender(): Promise<void>;
@@ -37,6 +43,8 @@ interface OrderPage extends DeliveryPage {
 
 const tellFailure = (reason?: unknown): void =>
   showToast({ type: 'infoToast', text1: asText(reason) || AppConstant.TryAfterSomeTime });
+
+const sumOf = ({ cartAmountDetails }: DeliveryCart): number => asNumber(cartAmountDetails.orderGrandTotal);
 
 const hasDate = ({ deliveryDetails }: DeliveryGroup): boolean => deliveryDetails.isDateAvailable;
 const hasAddress = ({ addressDetails }: DeliveryGroup): boolean => Boolean(addressDetails.contactMechId);
@@ -66,7 +74,9 @@ export class PlaceOrder {
     const { page } = this;
     page.sheets.close('movedSlots');
     if (page.read().senderDetails === NO_SENDER) await page.whileLoading(page.loadSender);
-    if (this.isComplete()) await page.whileLoading(this.callPlaceOrderAPI);
+    if (!this.isComplete()) return;
+    prepareOptions();
+    await page.whileLoading(this.callPlaceOrderAPI);
   };
 
   /** Leads the shopper to the first thing that the order lacks. */
@@ -103,7 +113,7 @@ export class PlaceOrder {
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
   private readonly callPlaceOrderAPI = async (): Promise<void> => {
     const { page } = this;
-    const before = page.read().cart;
+    const before = await page.knownCart();
     const seen = movedSlots(before);
     const isRead = await page.readCart();
     const { cart, senderDetails, showLogin } = page.read();
@@ -121,15 +131,26 @@ export class PlaceOrder {
       return;
     }
     if (!(await this.isPaidAsShown(cart))) return;
+    if (before && sumOf(before) !== sumOf(cart)) {
+      tellFailure(CART_HAS_CHANGED);
+      return;
+    }
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const sender = { ...senderDetails, makeProfileCity: 'Y' };
     let reply: ServerResponse = {};
+    let messages: Promise<unknown> | undefined;
     const send = async () => {
-      reply = await this.send(sender, partyId);
+      // What was changed at the last moment is in the cart by now.
+      const groups = page.read().cart?.productDetails ?? [];
+      messages = this.updateMsgOnCake(groups);
+      reply = await this.send(groups, sender, partyId);
       return reply;
     };
-    await page.change({ send, take: () => true, isQuiet: true });
+    const ordering = page.change({ send, take: () => true, isQuiet: true });
+    // The payment does not wait for them. Later changes do: they go by the numbers of the lines, too.
+    page.inTurn(async () => messages);
+    await ordering;
     const { errorMessage, nextPage } = reply;
     if (!isSuccess(reply)) {
       if (!page.read().showLogin) tellFailure(errorMessage);
@@ -140,13 +161,9 @@ export class PlaceOrder {
     if (nextPage === PAYMENT_IS_NEXT && ordered && page.navigation.isFocused()) this.openPayment(ordered);
   };
 
-  /** What was changed at the last moment is in the cart by now. */
-  private async send(sender: forms.Sender, partyId: string): Promise<ServerResponse> {
-    const groups = this.page.read().cart?.productDetails ?? [];
-    const messages = this.updateMsgOnCake(groups);
-    const reply = await operations.updateCartAndGetNext(forms.updateCartAndGetNext(groups, sender, partyId));
-    await messages;
-    return reply;
+  private send(groups: DeliveryGroup[], sender: forms.Sender, partyId: string): Promise<ServerResponse> {
+    const items = groups.map((group) => withNames(group, this.page.read()));
+    return operations.updateCartAndGetNext(forms.updateCartAndGetNext(items, sender, partyId));
   }
 
   /** A coupon may have come from another phone: when store credit goes off, the shopper first sees the new sum. */

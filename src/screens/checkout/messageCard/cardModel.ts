@@ -147,10 +147,8 @@ export abstract class CardModel extends ScreenModel<CardState> {
   /** Saves the card with its gift of the cart, then leaves. */
   protected saveToCart(gift: GiftInCart, partyId: string, onSaved: (card: Card) => void): Promise<void> {
     return this.form.submit(async (card) => {
-      const outcome = await gift.send(
-        (cartItemIndex) =>
-          updateMessageCard(ParameterBuilder.updateMessageCard({ ...card, cartItemIndex, partyId })),
-        card,
+      const outcome = await gift.send((cartItemIndex) =>
+        updateMessageCard(ParameterBuilder.updateMessageCard({ ...card, cartItemIndex, partyId })),
       );
       if (!outcome.isDone) {
         logError('Message Card Screen- response', outcome);

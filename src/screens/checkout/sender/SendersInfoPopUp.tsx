@@ -95,7 +95,7 @@ const Email = ({ sender }: SenderProps) => {
         style={[styles.box, styles.locked]}
       >
         <MaterialIcons aria-hidden name="mail-outline" size={20} color={Color.LIGHT_BLACK} />
-        <Text numberOfLines={1} style={[textStyle.lGrey5, styles.filling]}>
+        <Text numberOfLines={1} style={[textStyle.lLightBlack, styles.filling]}>
           {email}
         </Text>
       </Pressable>

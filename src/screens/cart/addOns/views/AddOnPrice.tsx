@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PriceRecord } from '@/base/product';
+import { StruckPrice } from '@/components/gifts/StruckPrice';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getListPriceCondition, priceText } from '@/utils/prices';
@@ -11,12 +12,11 @@ export const AddOnPrice = ({ price }: { price?: PriceRecord }) => (
       <Text style={textStyle.mPrimaryBlackBold}>{priceText(price?.price, ' ')}</Text>
     )}
     {getListPriceCondition(price) && (
-      <Text style={[textStyle.sGrey5, styles.usual]}>{priceText(price?.listPrice, ' ')}</Text>
+      <StruckPrice price={priceText(price?.listPrice, ' ')} style={textStyle.sGrey5} />
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
   prices: { ...row, columnGap: 6, minHeight: 20, marginTop: 4, marginBottom: 8 },
-  usual: { textDecorationLine: 'line-through' },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { Divider } from '@/components/texts/Divider';
 import { ErrorMsgStrip } from '@/components/texts/ErrorMsgStrip';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
+import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { topCorners } from '@/theme/shapes';
@@ -41,7 +42,7 @@ const CodeField = () => {
   return (
     <>
       <View style={[styles.frame, errorMessage !== '' && { borderColor: faultColor }]}>
-        <TextInput
+        <TextBox
           ref={field}
           aria-label={String.Coupon_Code}
           placeholder="Enter Coupon Code"
@@ -101,13 +102,6 @@ export const PromotionalCodePopUp = () => {
 const styles = StyleSheet.create({
   whole: { ...topCorners(16), rowGap: 12, padding: 16, backgroundColor: Color.WHITE },
   frame: { ...outline(Color.VLR_GREEN_NEW), ...row, minHeight: 48, borderRadius: 8 },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    paddingHorizontal: 12,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  field: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 12 },
   clear: { padding: 12 },
 });

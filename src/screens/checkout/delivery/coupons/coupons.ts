@@ -52,10 +52,11 @@ export class Coupons {
   };
 
   /**
-   * The cart was read, and a coupon is in force: store credit may have to give way. Tells whether it did; nothing when
-   * the shop does not answer.
+   * The cart was read: store credit may have to give way to the coupon in force. Tells whether it did; nothing when the
+   * shop does not answer.
    */
   getPromoCodeDetails = async (): Promise<boolean | undefined> => {
+    if (!this.amounts.promoCode) return false;
     const reply = await operations.getPromoApplicableBankDetails({ orderId: '' });
     if (!isSuccess(reply)) return undefined;
     const { isBinPromoCodeApplied, totalDiscountAmount } = asRecord(reply.data);

@@ -126,7 +126,9 @@ test('a gift abroad gets the tapped slot of its method', async () => {
     price: 599,
     timeSlotsList,
   };
-  await page.dates.takeFromAbroad(opened.about, { selectedDate: '05-03-2027', intlShipping }, 1);
+  const change = page.dates.takeFromAbroad(opened.about, { selectedDate: '05-03-2027', intlShipping }, 1);
+  page.sheets.close('slotAbroad');
+  await change;
   expect(groups()[0]?.deliveryDetails).toMatchObject({
     deliveryDateId: '05-03-2027',
     timeSlot: '14:00 - 17:00 Hrs',

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { DAAddressDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, rowApart, tapRoom } from '@/theme/layout';
@@ -14,12 +14,19 @@ interface AddressBoxProps {
 
 const filled = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(', ');
 
+/** Abroad `postalCode` is the key of the city, and the code stands in the second line. An e-mail needs neither. */
+const linesOf = (address: DAAddressDetail): string => {
+  const { address1, address2, city, postalCode, countryGeoId, addressPurposeType } = address;
+  if (addressPurposeType === 'DIGITAL_LOCATION') return filled(city);
+  return filled(address1, address2, city, countryGeoId === 'IND' ? postalCode : '');
+};
+
 /** Who receives a gift, and where. */
-export const AddressBox = ({ item: { addressDetails: address, addressInfo }, onChange }: AddressBoxProps) => {
+export const AddressBox = ({ item, onChange }: AddressBoxProps) => {
+  const { addressDetails: address, addressInfo, products } = item;
   const hasAddress = Boolean(address.contactMechId);
-  const place = hasAddress
-    ? filled(address.address1, address.address2, address.city, address.postalCode)
-    : filled(addressInfo.pinCode, addressInfo.city);
+  const about = filled(address.toName, products[0]?.productName);
+  const place = hasAddress ? linesOf(address) : filled(addressInfo.pinCode, addressInfo.city);
   return (
     <>
       <View style={[styles.box, address.noAddress && styles.missing]}>
@@ -34,7 +41,12 @@ export const AddressBox = ({ item: { addressDetails: address, addressInfo }, onC
             </Text>
           )}
         </View>
-        <Pressable role="button" onPress={onChange} style={tapRoom}>
+        <Pressable
+          role="button"
+          aria-label={`${hasAddress ? 'Change address' : 'Add address'}: ${about}`}
+          onPress={onChange}
+          style={tapRoom}
+        >
           <Text style={textStyle.sPrimaryGreenMedium}>{hasAddress ? String.change : String.Add_Address}</Text>
         </Pressable>
       </View>

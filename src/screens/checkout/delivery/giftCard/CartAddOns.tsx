@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DAAddonsDetail } from '@/base/deliveryGroups';
 import { Picture } from '@/components/gifts/Picture';
+import { StruckPrice } from '@/components/gifts/StruckPrice';
 import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -37,7 +38,7 @@ export const CartAddOns = ({ product, cartIndex, productIndex, updateQty }: Cart
       </Text>
       <View style={styles.prices}>
         {getListPriceCondition(priceDetails) && (
-          <Text style={[textStyle.xsGrey5, styles.usual]}>{priceText(priceDetails?.listPrice)}</Text>
+          <StruckPrice price={priceText(priceDetails?.listPrice)} style={textStyle.xsGrey5} />
         )}
         {Number(priceDetails?.price) > 0 && (
           <Text style={textStyle.sPrimaryBlackMedium}>{priceText(priceDetails?.price)}</Text>
@@ -60,5 +61,4 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', rowGap: 4, width: WIDTH },
   picture: { ...outline(Color.GREY_2), width: WIDTH, height: WIDTH, borderRadius: 8 },
   prices: { ...row, columnGap: 4, minHeight: 18 },
-  usual: { textDecorationLine: 'line-through' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { DAProductDetail } from '@/base/deliveryGroups';
 import { asNumber } from '@/base/records';
+import { StruckPrice } from '@/components/gifts/StruckPrice';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getDiscount, priceText } from '@/utils/prices';
@@ -45,7 +46,7 @@ export const CartProduct = ({
         <Text style={textStyle.mPrimaryBlackBold}>{priceText(productPrice)}</Text>
         {discount > 0 && (
           <>
-            <Text style={[textStyle.sGrey5, styles.usual]}>{priceText(listPrice)}</Text>
+            <StruckPrice price={priceText(listPrice)} style={textStyle.sGrey5} />
             <Text style={textStyle.sGreenOfferMedium}>{`${discount}% off`}</Text>
           </>
         )}
@@ -56,5 +57,4 @@ export const CartProduct = ({
 
 const styles = StyleSheet.create({
   prices: { ...row, flexShrink: 1, flexWrap: 'wrap', columnGap: 6 },
-  usual: { textDecorationLine: 'line-through' },
 });

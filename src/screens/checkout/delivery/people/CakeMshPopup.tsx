@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { useFocus } from '@/components/fields/useFocus';
 import { readTyped } from '@/components/form/fieldKinds';
 import { AppConstant } from '@/config/constants';
+import { TextBox } from '@/platform/textBox';
 import { Color } from '@/theme/color';
 import { outline, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -31,6 +33,7 @@ export const CakeMshPopup = ({
   maxLength = 25,
   isLengthOnSameLine = false,
 }: CakeMshPopupProps) => {
+  const [hasFocus, focusHandlers] = useFocus({});
   const [text, setText] = useState(msg);
   const type = (typed: string) => {
     const plain = readTyped(typed, 'message');
@@ -41,7 +44,8 @@ export const CakeMshPopup = ({
   return (
     <View style={styles.whole}>
       <View style={isLengthOnSameLine ? styles.inOneLine : styles.underEachOther}>
-        <TextInput
+        <TextBox
+          {...focusHandlers}
           autoFocus
           autoCorrect={false}
           aria-label={placeHolder}
@@ -50,7 +54,12 @@ export const CakeMshPopup = ({
           maxLength={maxLength}
           value={text}
           onChangeText={type}
-          style={[textStyle.mPrimaryBlack, styles.field, isLengthOnSameLine && styles.besideCounter]}
+          style={[
+            textStyle.mPrimaryBlack,
+            styles.field,
+            hasFocus && styles.focused,
+            isLengthOnSameLine && styles.besideCounter,
+          ]}
         />
         <Text style={textStyle.sGrey5}>{`${text.length}/${maxLength}`}</Text>
       </View>
@@ -69,7 +78,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: 8,
-    outlineColor: Color.VLR_GREEN_NEW,
   },
-  besideCounter: { flex: 1, minWidth: 0 },
+  focused: { borderColor: Color.VLR_GREEN_NEW },
+  besideCounter: { flex: 1 },
 });

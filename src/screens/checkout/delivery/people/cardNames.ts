@@ -10,6 +10,22 @@ export const suggestedNames = ({ addressDetails }: DeliveryGroup, { senderDetail
   sendername_card: senderDetails.senderName && `From ${senderDetails.senderName}`,
 });
 
+/** A card that bears neither name goes out as its editor suggests. */
+export const withNames = (group: DeliveryGroup, known: Known): DeliveryGroup => {
+  const { messageDetails: card } = group;
+  if (!card.cardMsg || card.recipientname_card || card.sendername_card) return group;
+  const { recipientname_card, sendername_card } = suggestedNames(group, known);
+  const isSenderHidden = card.dontShowSName === 'Y';
+  return {
+    ...group,
+    messageDetails: {
+      ...card,
+      recipientname_card,
+      sendername_card: isSenderHidden ? '' : sendername_card,
+    },
+  };
+};
+
 type Names = ReturnType<typeof suggestedNames>;
 
 /** The names that a card is to bear: one that was written stays, one that was suggested follows. */

@@ -148,15 +148,22 @@ test.each<[string, Happening, Partial<Fault>[], tries: [told: string, sentTo?: n
   ['the gift is gone', (cart) => cart.slice(0, 1), [], [[HAS_CHANGED]]],
   ['the answer is lost', (cart) => cart, [{ operation: 'storeAddressDetails' }], [['done', 1]]],
   [
-    'the answer is lost, and the cart cannot be read',
+    'no answer comes at all',
     (cart) => cart,
+    [{ operation: 'storeAddressDetails', times: 4 }],
     [
-      { operation: 'storeAddressDetails' },
-      { operation: 'getCartItems', kind: 'late', ms: 1 },
-      { operation: 'getCartItems', times: 4 },
+      ['Please try after sometime', 1],
+      ['done', 1],
     ],
-    // Pressed once more it is not sent again: the cart has it.
-    [['Please try after sometime', 1], ['done']],
+  ],
+  [
+    'it never arrives while the gift changes otherwise',
+    (cart) => cart.map((line) => ({ ...line, cakeMessage: `${line.cakeMessage}!` })),
+    [{ operation: 'storeAddressDetails', kind: 'fail', reply: {}, times: 4 }],
+    [
+      ['Please try after sometime', 1],
+      ['done', 1],
+    ],
   ],
 ])('an address is saved for the second gift, and %s', async (_, happen, faults, tries) => {
   const { page, went } = await open();
@@ -164,19 +171,19 @@ test.each<[string, Happening, Partial<Fault>[], tries: [told: string, sentTo?: n
   const [, , params] = went[0] ?? [];
   const { gift } = params as CartAddressListScreenParams;
   const asha = shop.asha();
-  asha.cart = happen(asha.cart);
   for (const fault of faults) shop.faults.add({ operation: '*', kind: 'malformed', ...fault });
   const neha = asha.addresses[2]?.id ?? '';
+  Object.assign(asha.addresses[2] ?? {}, { pincode: '560038' });
   for (const [told, sentTo] of tries) {
     shop.sent = [];
-    const outcome = await gift.send(
-      (cartItemIndex) =>
-        storeAddressDetails(getStoreAddress({ cartItemIndex, selectedContactMechId: neha, userId: '' })),
-      neha,
+    asha.cart = happen(asha.cart);
+    const outcome = await gift.send((cartItemIndex) =>
+      storeAddressDetails(getStoreAddress({ cartItemIndex, selectedContactMechId: neha, userId: '' })),
     );
     const [sent] = shop.sent.filter(({ operation }) => operation === 'storeAddressDetails');
     const number = sent && Number(/cartItemIndex=(\d)/.exec(sent.text)?.[1]);
     expect([outcome.isDone ? 'done' : outcome.why, number]).toEqual([told, sentTo]);
+    if (outcome.isDone) expect(asha.cart[number ?? 0]?.addressId).toBe(neha);
   }
 });
 

@@ -11,8 +11,8 @@ import { ParameterBuilder } from '@/network/parameterBuilder';
 import { system } from '@/platform/system';
 import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
-import type { DeliveryPage } from '../deliveryPage';
-import { type DeliveryState, NO_SENDER } from '../deliveryState';
+import type { CartReading, DeliveryPage } from '../deliveryPage';
+import { type DeliveryState, NO_SENDER, type SeenGift } from '../deliveryState';
 import { savedOnCakes, typedOnCakes } from './cakeMessages';
 import { renamings, suggestedNames } from './cardNames';
 
@@ -111,6 +111,29 @@ export class People {
       });
   };
 
+  /** The gift that the shopper is asked about unbidden: the only one, while nothing is open in which they read or type. */
+  private onlyGift(): DeliveryGroup | undefined {
+    const { cart, showTerms } = this.page.read();
+    const [gift, another] = cart?.productDetails ?? [];
+    const isCovered = showTerms || this.page.sheets.opened || !this.page.navigation.isFocused();
+    return another || isCovered ? undefined : gift;
+  }
+
+  askForAddress = (): void => {
+    const gift = this.onlyGift();
+    if (gift && !gift.addressDetails.contactMechId)
+      this.changeAddress(0, gift.products[0]?.addressPurposeType === 'DIGITAL_LOCATION');
+  };
+
+  askForNumber = (): void => {
+    if (this.onlyGift()?.addressDetails.contactMechId) this.isMobileNumber();
+  };
+
+  askForMissing = ({ skipAddressPrompt }: CartReading = {}): void => {
+    if (!skipAddressPrompt) this.askForAddress();
+    this.askForNumber();
+  };
+
   private onAddressChange = (resultCode: number, skipAddressPrompt = false, isClosing = true): void => {
     if (resultCode === RESULT_OK) {
       const before = this.page.read();
@@ -205,14 +228,18 @@ export class People {
     const { about } = opened;
     this.page.sheets.close('cakeMessage');
     typedOnCakes.drop(about.gift);
-    savedOnCakes.keep(about.gift, cakeMsg);
+    this.writeOnCake(about, cakeMsg);
+  };
+
+  writeOnCake = (cake: SeenGift & { gift: string }, cakeMsg: string): void => {
+    savedOnCakes.keep(cake.gift, cakeMsg);
     this.page.note((group) =>
-      keyOfGroup(group) === about.gift
+      keyOfGroup(group) === cake.gift
         ? { ...group, messageDetails: { ...group.messageDetails, cakeMsg } }
         : group,
     );
     this.page.change({
-      seen: about,
+      seen: cake,
       isQuiet: true,
       isFreshNeeded: true,
       send: (itemIndex) =>

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
 import { FeatureControl } from '@/config/featureControl';
+import store from '@/store/store';
 import { CartSummary } from './CartSummary';
 
 test('the delivery page sums up: signs, whole rupees, and what may be added', () => {
@@ -30,7 +32,11 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
     addCarryBagAmount: add,
     removeCarryBagAmount: remove,
   };
-  render(<CartSummary {...props} />);
+  render(
+    <Provider store={store}>
+      <CartSummary {...props} />
+    </Provider>,
+  );
   for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
     screen.getByText(text);
   expect(screen.queryByText('Discount On MRP')).toBeNull();

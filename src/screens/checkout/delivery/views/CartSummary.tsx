@@ -11,6 +11,7 @@ import { row, rowApart, square, tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { priceText } from '@/utils/prices';
 import { PriceRows } from '../../../cart/costs/PriceRows';
+import { TotalAmount } from '../../../cart/costs/TotalAmount';
 
 interface CartSummaryProps {
   cartAmountDetails: CartAmountDetails;
@@ -114,7 +115,7 @@ export const CartSummary = ({
       </View>
       <View style={styles.total}>
         <Text style={textStyle.lPrimaryBlackBold}>{String.Final_Amount}</Text>
-        <Text style={textStyle.lPrimaryBlackBold}>{priceText(total, ' ')}</Text>
+        <TotalAmount total={total} />
       </View>
       {Boolean(deliveryMessage) && (
         <View style={styles.message}>

@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { animatedStrip } from '@/components/buttons/animatedUtils';
+import { StyleSheet, View } from 'react-native';
 import { ButtonPage } from '@/components/buttons/ButtonPage';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
@@ -12,23 +9,9 @@ import { AmountToPay } from '../../../cart/costs/AmountToPay';
 import { CartSavingsView } from '../../../cart/costs/CartSavingsView';
 import { useDelivery, useDeliveryCredit, useDeliveryState } from '../deliveryContext';
 
-/** Milliseconds in which the light runs over the button. */
-const PASS = 5500;
-/** Where it starts: out of sight. */
-const START = -200;
-
 const ProceedToPay = () => {
   const { order } = useDelivery();
   const hasLight = useFeature(({ DaAnimationButton }) => DaAnimationButton);
-  // In a browser each step of the light is drawn by the app, which has better things to do beneath another page.
-  const isFocused = useIsFocused();
-  const [startValue] = useState(() => new Animated.Value(START));
-  useEffect(() => {
-    if (!hasLight || !isFocused) return undefined;
-    startValue.setValue(START);
-    animatedStrip(startValue, 400, PASS);
-    return () => startValue.stopAnimation();
-  }, [hasLight, isFocused, startValue]);
   return (
     <ButtonPage
       look="main"
@@ -36,7 +19,6 @@ const ProceedToPay = () => {
       handlePress={order.proceedToPay}
       showAnimation
       showAnimationStrip={hasLight}
-      startValue={startValue}
       textstyle={styles.title}
     />
   );

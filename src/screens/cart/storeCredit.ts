@@ -1,0 +1,36 @@
+import { asRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
+import { createTurns } from '@/base/turns';
+import { FeatureControl } from '@/config/featureControl';
+import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
+import { isLoggedIn } from '@/store/user';
+import type { CartPage } from './cartPage';
+import { hasCoupon, isCreditBarred } from './cartState';
+
+/** Whether store credit is to pay a part. Beside some coupons there is none. */
+export class StoreCredit {
+  private readonly takeTurn = createTurns();
+
+  constructor(private readonly page: CartPage) {}
+
+  /** Unasked, it never comes back beside a coupon that excludes it. */
+  start = (isOn: boolean): void => {
+    const isBarred = isCreditBarred(this.page.read(), FeatureControl.vlrcashwithgiftcoupon);
+    this.page.set({ VLRCashView: isOn && !isBarred });
+  };
+
+  /** For a coupon, a cart or a rule that has changed. */
+  giveWay = (): void => this.start(this.page.read().VLRCashView);
+
+  /** The cart does not tell whether its coupon is that of a bank. */
+  cartShown = async (): Promise<void> => {
+    const isLatest = this.takeTurn();
+    // What is known of a bank may be about the last coupon.
+    if (!FeatureControl.vlrcashwithgiftcoupon) this.giveWay();
+    if (!hasCoupon(this.page.read()) || !isLoggedIn()) return;
+    const reply = await getPromoApplicableBankDetails({ orderId: '' });
+    if (!isLatest() || !isSuccess(reply)) return;
+    this.page.set({ isBankCoupon: Boolean(asRecord(reply.data).isBinPromoCodeApplied) });
+    this.giveWay();
+  };
+}
