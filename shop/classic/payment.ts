@@ -5,10 +5,11 @@ import { findCoupon } from '../coupons';
 import type { Gateways } from '../gateways';
 import { inRupees } from '../money';
 import { type ClassicOperation, type ClassicOperations, failure, type ShopRequest } from '../operation';
-import { freeCredit, isExpired, makeOrder, payOrder } from '../orders';
+import { freeCredit, isCreditLeftFor, isExpired, makeOrder, payOrder } from '../orders';
 import type { Amounts, PlacedOrder } from '../orderTypes';
 import { orderRecord } from './orderRecords';
 import { LOGIN_FIRST, NO_ORDER, ordersOf } from './orders';
+import { bankOf } from './paymentCards';
 
 const STORE_CREDIT = 'EXT_VLR_WALLET';
 const RAZORPAY = 'EXT_RPAY';
@@ -75,6 +76,11 @@ const TOO_LATE = failure(
   400,
   'The delivery time of this order has passed. Please order the gift again, for another time.',
 );
+const PAID = failure(400, 'This order is paid already.');
+const UNDER_WAY = failure(
+  400,
+  'Your bank has still to confirm the payment of this order. Please do not pay again.',
+);
 
 /** How an order is to be paid: the gateway and the part in store credit, which comes as a second id beside it. */
 const readPayment = (request: ShopRequest, buyer: Buyer, { total }: Amounts) => {
@@ -94,16 +100,25 @@ const NOT_COVERED = failure(400, 'Your store credit does not cover this order.')
 const isOfferGivenUp = ({ promoCode, totalAmtExclDiscount: full, ...fields }: ShopRequest['fields']) =>
   Boolean(promoCode) && !(Number(fields.amount_EXT_RELAY) < Number(full || 0));
 
+/** Why an order cannot be paid so: its coupon is for another bank. Nothing of UPI ids and wallets says whose they are. */
+const findOtherBank = (fields: ShopRequest['fields'], { couponCode }: Amounts) => {
+  const { bank } = findCoupon(couponCode) ?? {};
+  const code = bank && bankOf(fields);
+  if (code === undefined || [bank?.card, bank?.netBanking, bank?.otherNetBanking].includes(code))
+    return undefined;
+  return failure(400, `Your coupon is for ${bank?.name} alone. Please pay by it, or without the coupon.`);
+};
+
 /** What an app needs to have an order paid. */
-const bill = ({ orderId, gateway }: PlacedOrder, toPay: number, { partyId }: Buyer, gateways: Gateways) => {
-  const reference = gateways.bill(orderId, toPay);
+const bill = ({ orderId, gateway }: PlacedOrder, toPay: number, buyer: Buyer, gateways: Gateways) => {
+  const reference = gateways.bill(orderId, toPay, () => isCreditLeftFor(buyer, orderId, gateways));
   return {
     orderId,
     checkOutPaymentId: gateway,
     data: { orderId, TxnId: reference, processAmount: inRupees(toPay), productInfo: 'Gift order' },
     hashDetails: {
       hash: createHash('sha512').update(`${reference}|${toPay}`).digest('hex'),
-      udf1: partyId,
+      udf1: buyer.partyId,
     },
     OrderPaymentService: { amountToPay: toPay, rpayOrderId: `order_${reference}` },
   };
@@ -118,6 +133,8 @@ export const createOrder: ClassicOperation = (request) => {
   ordersOf(request);
 
   const amounts = amountsOf(buyer.cart, isOfferGivenUp(fields) ? '' : buyer.couponCode, buyer);
+  const refusal = findOtherBank(fields, amounts);
+  if (refusal) return refusal;
   const { gateway, credit, toPay, isCovered } = readPayment(request, buyer, amounts);
   if (!isCovered) return NOT_COVERED;
   const order = makeOrder(buyer, buyer.cart, { amounts, placedAt: clock.now(), gateway, credit });
@@ -127,6 +144,8 @@ export const createOrder: ClassicOperation = (request) => {
     couponCode: '',
     donates: false,
     takesCarryBag: false,
+    sender: undefined,
+    lastSender: { ...buyer.lastSender, ...buyer.sender },
   });
   if (!toPay) payOrder(buyer, order.orderId, clock);
   return bill(order, toPay, buyer, visitors.gateways);
@@ -152,18 +171,28 @@ const findUnpaid = (request: ShopRequest, orderId = ''): PlacedOrder | undefined
   return isExpired(order, clock.now()) ? undefined : order;
 };
 
+/** Why nobody can pay for an order that `findUnpaid` has not found. */
+const whyNot = ({ visitor, visitors }: ShopRequest, orderId = '') => {
+  const order = visitor.orders.find((known) => known.orderId === orderId);
+  if (!order) return NO_ORDER;
+  if (order.paidAt !== undefined) return PAID;
+  return visitors.gateways.isUnderWay(order) ? UNDER_WAY : TOO_LATE;
+};
+
 export const retryPayment: ClassicOperation = (request) => {
   const { visitor, visitors, fields, clock } = request;
   const buyer: Buyer | undefined = visitor.person;
   if (!buyer) return LOGIN_FIRST;
   const order = findUnpaid(request, fields.orderId);
-  if (!order) return failure(400, 'This order cannot be paid any more.');
+  if (!order) return whyNot(request, fields.orderId);
 
   const { couponCode, couponSaving, total } = order.amounts;
   const isOfferLost = isOfferGivenUp(fields) && findCoupon(couponCode)?.bank !== undefined;
   const amounts = isOfferLost
     ? { ...order.amounts, couponCode: '', couponSaving: 0, total: total + couponSaving }
     : order.amounts;
+  const refusal = findOtherBank(fields, amounts);
+  if (refusal) return refusal;
   const { gateway, credit, toPay, isCovered } = readPayment(request, buyer, amounts);
   if (!isCovered) return NOT_COVERED;
   const changed = { ...order, amounts, gateway, credit };
@@ -198,15 +227,11 @@ export const paymentOperations: ClassicOperations = {
   retryPayment,
 
   getRetryOrderInfo: (request) => {
-    const { visitor, visitors, fields, clock, origin } = request;
+    const { visitor, fields, clock, origin } = request;
     if (!visitor.person) return LOGIN_FIRST;
     const orderId = fields.orderId ?? readToken(fields.encryptedData);
     const order = findUnpaid(request, orderId);
-    if (!order) {
-      const known = visitor.orders.find((entry) => entry.orderId === orderId);
-      if (!known) return NO_ORDER;
-      return isExpired(known, clock.now()) && !visitors.gateways.isUnderWay(known) ? TOO_LATE : { data: {} };
-    }
+    if (!order) return whyNot(request, orderId);
     return {
       data: {
         isValidRetry: true,

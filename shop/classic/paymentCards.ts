@@ -29,6 +29,10 @@ const cardRecord = (cardNumber = '') => {
   return { issuingBank: bank, isDomestic: isDomestic ? 'Y' : 'N', cardCategory: category, cardType: brand };
 };
 
+/** The bank whose card or account a form pays with; nothing for other ways to pay. */
+export const bankOf = ({ cardNumber, issuingbank }: Record<string, string>): string | undefined =>
+  cardNumber ? (cardRecord(cardNumber)?.issuingBank ?? '') : issuingbank;
+
 const savedCard = (
   id: string,
   last4: string,

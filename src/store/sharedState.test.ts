@@ -19,7 +19,7 @@ import { WalletAction } from './wallets';
 const shop = testShop('2027-03-01T10:00:00+05:30');
 beforeAll(() => Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session));
 
-test('store credit tells an empty balance from an unknown one', async () => {
+test('store credit tells an empty balance from an unknown one, and keeps the last that was known', async () => {
   const load = async (reply: unknown, isLoggedIn = true) => {
     shop.faults.clear();
     shop.faults.add({ operation: 'gwb', kind: 'fail', reply });
@@ -29,8 +29,8 @@ test('store credit tells an empty balance from an unknown one', async () => {
   const full = { balance: 350, usableBalance: 200 };
   expect(await load({ status: 200, data: full })).toMatchObject({ walletPrice: 350, walletData: full });
   expect(await load({ status: 200, data: { balance: 0 } })).toMatchObject({ walletPrice: 0 });
-  expect(await load({ status: 404 })).toMatchObject({ walletPrice: '', walletData: undefined });
   await load({ status: 200, data: full });
+  expect(await load({ status: 404 })).toMatchObject({ walletPrice: 350, walletData: full });
   expect(await load({ status: 200, data: full }, false)).toMatchObject({ walletPrice: '' });
 
   // Logged out while the balance is on its way.

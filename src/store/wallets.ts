@@ -2,6 +2,7 @@ import { getString } from '@/base/getString';
 import { parseJson } from '@/base/json';
 import type { Amount } from '@/base/product';
 import { asRecord, isRecord, type LooseRecord } from '@/base/records';
+import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
@@ -35,27 +36,33 @@ const actions = {
 const takeTurn = createTurns();
 
 export const WalletAction = {
+  /** Without an answer the last known rules hold. */
   walletsInfo: (): AppThunk<Promise<void>> => async (dispatch) => {
-    const { data } = await getSystemProperty({ resource: 'vlr', name: 'WALLET_INFO' });
-    const info = asRecord(parseJson(asRecord(data).value, 'walletReducer'));
+    const reply = await getSystemProperty({ resource: 'vlr', name: 'WALLET_INFO' });
+    if (!isSuccess(reply)) return;
+    const info = asRecord(parseJson(asRecord(reply.data).value, 'walletReducer'));
     FeatureControl.setVlrWallet(info);
     dispatch(actions.setWalletInfo(info));
   },
 
-  /** Loads the balance, for one order when given, or forgets it when nobody is logged in. */
+  /**
+   * Loads the balance, for one order when given, or forgets it when nobody is logged in. Without an answer the last known
+   * one holds; gives whether one has come.
+   */
   walletPrice:
-    (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<void>> =>
+    (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<boolean>> =>
     async (dispatch) => {
       const isLatest = takeTurn();
       if (!isLoggedIn) {
         dispatch(actions.setBalance());
-        return;
+        return false;
       }
       const { data } = await getVlrWalletPrice(orderId);
-      if (!isLatest()) return;
-      const balance = isRecord(data) ? (data as Balance) : undefined;
-      Preferences.setItem(Preferences.WALLLET_PRICE, getString(balance?.balance || '0') ?? '');
+      if (!isLatest() || !isRecord(data)) return false;
+      const balance: Balance = data;
+      Preferences.setItem(Preferences.WALLLET_PRICE, getString(balance.balance || '0') ?? '');
       dispatch(actions.setBalance(balance));
+      return true;
     },
 };
 

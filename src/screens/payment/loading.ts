@@ -1,6 +1,5 @@
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { resetToHome } from '@/base/navigation';
-import { asList, asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { BankListEntry, PaymentOptionRow } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
 import { settled } from '@/base/settled';
@@ -8,24 +7,18 @@ import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
-import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
 import { fetchDocument } from '@/network/operations/content';
-import { paymentOption } from '@/network/operations/payment';
-import { showAlert } from '@/platform/alert';
 import { PAYU_COMMANDS, PAYU_DEFAULT, payu } from '@/platform/payu';
-import store from '@/store/store';
-import { WalletAction } from '@/store/wallets';
-import { addRupees } from '../cart/costs/amounts';
-import { askForRetry } from '../orders/orderRecords';
+import type { BillLoads } from './billLoading';
 import { askPayU } from './paying/askPayU';
 import { getContactDetailsForPayment } from './paying/contact';
-import { loadGateways } from './paying/gateways';
+import { askForOptions, takePreparedOptions } from './paying/gateways';
 import type { PaymentWay } from './paying/way';
 import type { PaymentPage } from './paymentPage';
-import { type Gateways, startsWithCredit } from './paymentState';
+import { type Gateways, roadOf } from './paymentState';
 import type { PaymentWays } from './ways';
 
-const { PAYU, RELAY } = AppConstant;
+const { PAYU } = AppConstant;
 
 /** Waits for what the options can be shown without, but not for long. */
 const soon = (work: Promise<void>): Promise<void> => settled('payment options', work, 3000);
@@ -53,6 +46,7 @@ export class PaymentLoads {
   constructor(
     private readonly page: PaymentPage,
     private readonly ways: PaymentWays,
+    private readonly bill: BillLoads,
   ) {}
 
   /** The ways to pay; also for another try. They come together: what came above them later would move them. */
@@ -60,22 +54,16 @@ export class PaymentLoads {
     const isLatest = this.takeTurn();
     this.page.set({ hasFailed: false });
     const document = fetchDocument('PAYMENT_OPTIONS_INFO');
-    const extras = [
-      getContactDetailsForPayment(),
-      this.getPromoCodeDetails(),
-      store.dispatch(WalletAction.walletsInfo()),
-      store.dispatch(WalletAction.walletPrice(true, this.page.params.retryOrderId)),
-    ].map(soon);
-    const PG = await this.findGateways();
+    const extras = [soon(getContactDetailsForPayment()), this.bill.load()];
+    const prepared = roadOf(this.page.params) === 'checkout' ? takePreparedOptions() : undefined;
+    const { gateways, options } = prepared ?? askForOptions();
+    const PG = await gateways;
     if (!isLatest()) return;
     this.page.set({ PG });
-    const [found, reply] = await Promise.all([
-      document,
-      paymentOption({ versioncode: 95, NB: PG.NB, WLT: PG.WLT }),
-      ...extras,
-      soon(this.loadWays(PG)),
-    ]);
+    const [found, reply] = await Promise.all([document, options, ...extras, soon(this.loadWays(PG))]);
     if (!isLatest()) return;
+    // The network may be back since.
+    if (prepared && !isSuccess(reply)) return this.loadOptions();
     if (!isSuccess(reply) || !found) {
       this.page.set({ hasFailed: true });
       return;
@@ -97,12 +85,6 @@ export class PaymentLoads {
     await Promise.all(loads);
   }
 
-  private async findGateways(): Promise<Gateways> {
-    if (FeatureControl.enableRelayForPayment)
-      return { NB: RELAY, CC: RELAY, DC: RELAY, UPI: RELAY, WLT: RELAY };
-    return loadGateways();
-  }
-
   readonly loadExtras = (): void => {
     const { page } = this;
     this.loadCart();
@@ -122,60 +104,6 @@ export class PaymentLoads {
     AdobeAnalyticsTracker.paymentPage('checkout:paymentoption', undefined, isRetry, cartResponse);
     this.page.set({ cartResponse });
   }
-
-  /** A coupon may be for the cards of one bank alone. It takes the place of store credit. */
-  private async getPromoCodeDetails(): Promise<void> {
-    const { retryOrderId: orderId } = this.page.read();
-    const offer = asRecord((await getPromoApplicableBankDetails({ orderId })).data);
-    const discount = asNumber(offer.totalDiscountAmount);
-    if (offer.isBinPromoCodeApplied !== true || !discount) return;
-    const orderTotal = asNumber(offer.orderGrandTotal);
-    this.page.set({
-      orderTotal,
-      VLRCashView: false,
-      offer: {
-        BankCodeParams: {
-          RapyBankingCode: asText(offer.promoAliasIssuingBankCode),
-          RpayNetBankingCode: asText(offer.promoAliasIssuingNetBankCode),
-          payUBankingCode: asText(offer.promoIssuingBankCode),
-          payUNetBankingCode: asText(offer.promoIssuingNetBankCode),
-        },
-        couponCodeDetails: {
-          promoCode: asText(offer.promoCode),
-          promoCodeMsg: asText(offer.bankPromoMsg),
-        },
-        withOutDiscountTotal: addRupees(orderTotal, 0 - discount),
-      },
-    });
-  }
-
-  /** Before store credit; it stays as it is when nobody can tell. */
-  async renewTotal(orderId: string): Promise<void> {
-    const order = orderId ? await askForRetry(orderId) : undefined;
-    if (typeof order === 'object') this.page.set({ orderTotal: order.amount });
-    if (orderId) return;
-    const reply = await fetchCartItems({ checkoutpage: 'deliveryaddress' }, AppConstant.DDPage);
-    const { orderGrandTotal } = asRecord(reply.cartAmountDetails);
-    if (orderGrandTotal) this.page.set({ orderTotal: asNumber(orderGrandTotal) });
-  }
-
-  /** Opened by a link: which order, and what it costs. */
-  readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
-    const order = id ? await askForRetry(id, key) : AppConstant.TryAfterSomeTime;
-    if (typeof order === 'string') {
-      showAlert(order);
-      resetToHome();
-      return false;
-    }
-    const { orderId, amount, totalPromoDiscountAmount = 0 } = order;
-    this.page.set({
-      retryOrderId: orderId,
-      orderTotal: amount,
-      totalPromoDiscountAmount,
-      VLRCashView: startsWithCredit(totalPromoDiscountAmount),
-    });
-    return true;
-  };
 
   // What PayU keeps for the shopper, and how its banks are
 

@@ -9,10 +9,12 @@ import { orderDetail } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
 import { showAlert, showNotice } from '@/platform/alert';
 import { journal } from '@/platform/journal';
+import { razorpay } from '@/platform/razorpay';
 import { GiftDrafts } from '@/store/drafts';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { coupons } from '../../../shop/coupons';
+import { prepareOptions } from './paying/gateways';
 import { chargeOf } from './paying/orders';
 import type { PaymentModel } from './paymentModel';
 import {
@@ -66,6 +68,14 @@ test.each<[AtCheckout, paid: boolean, report: RegExp]>([
   expect(sent('createOrder')[0]).toMatch(`&bankCode=HDFC&pg=NB&amount_EXT_RPAY=${total}&issuingbank=HDFC`);
   expect(sent('storePaymentGatewayResponse')[0]).toMatch(report);
   expect(await isPaid(orderId)).toBe(paid);
+});
+
+test('a checkout that brings no answer is reported neither as paid nor as failed', async () => {
+  jest.spyOn(razorpay, 'open').mockResolvedValueOnce(undefined);
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  chooseBank(payment);
+  await payment.onPressButton();
+  expect([left, sent('storePaymentGatewayResponse')]).toEqual([[['ThankYouPage', expect.anything()]], []]);
 });
 
 test('store credit pays its part, and the whole when it suffices', async () => {
@@ -201,8 +211,9 @@ test.each<[reply: ServerResponse, paise: number | undefined]>([
   [{ checkOutPaymentId: 'EXT_RPAY', OrderPaymentService: { amountToPay: '14900' } }, 14900],
   [
     { checkOutPaymentId: 'EXT_RPAY', OrderPaymentService: { amountToPay: 0 }, data: { processAmount: '' } },
-    undefined,
+    0,
   ],
+  [{ checkOutPaymentId: 'EXT_PAYU', OrderPaymentService: { amountToPay: 0 }, data: {} }, undefined],
   [{ checkOutPaymentId: 'EXT_PAYU', data: { processAmount: '149.5' } }, 14950],
   [{ checkOutPaymentId: 'EXT_PAYU', data: { processAmount: null } }, undefined],
   [{ payment: { redirectURL: 'pa=shop@bank&am=149.00&cu=INR' } }, 14900],
@@ -258,6 +269,21 @@ test('what cannot be loaded is tried again', async () => {
   expect(rows.at(-1)?.options).toHaveLength(4);
 });
 
+test('what the page before has asked for is asked again only when it got no answer', async () => {
+  for (const requests of [1, 2]) {
+    shop.sent = [];
+    if (requests === 2)
+      shop.faults.add({ operation: 'paymentMethods', kind: 'fail', reply: { status: 404 } });
+    prepareOptions();
+    const { state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+    expect(state().paymentList).toBeDefined();
+    expect([sent('getPaymentGatewaysAndKey').length, sent('paymentMethods').length]).toEqual([
+      requests,
+      requests,
+    ]);
+  }
+});
+
 test.each([
   [300, []],
   [3300, ['EXT_RPAY']],
@@ -280,8 +306,8 @@ test('a link finds the order and its amount, or leads home', async () => {
   expect(left[0]?.[0]).toBe('ThankYouPage');
   expect([sent('getCartExpiryDetails'), sent('createOrder')]).toEqual([[], []]);
 
-  expect(await payment.loads.getRetryInfoUrl('orderId', UNPAID)).toBe(false);
-  expect(showAlert).toHaveBeenCalledWith('Please try after sometime');
+  expect(await payment.billLoads.getRetryInfoUrl('orderId', UNPAID)).toBe(false);
+  expect(showAlert).toHaveBeenCalledWith('This order is paid already.');
 });
 
 test('a way with a screen of its own gets the bill, unless the slot has passed', async () => {
@@ -311,6 +337,18 @@ test('a screen that is slow to open stays away once the payment has begun', asyn
   await opening;
   expect([state().step, state().opening, went]).toEqual(['ordering', undefined, []]);
   await paying;
+});
+
+test('the page tells the time at the bank from the one for which it keeps the shopper waiting', async () => {
+  const { payment, state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  chooseBank(payment);
+  const steps: unknown[] = [];
+  payment.store.subscribe(({ step }) => step === steps.at(-1) || steps.push(step));
+  await payment.onPressButton();
+  expect([steps, state().step]).toEqual([
+    ['checking', 'ordering', 'paying', 'confirming', undefined],
+    undefined,
+  ]);
 });
 
 test('an order that was made here is not gone back behind, by whatever way', async () => {

@@ -9,10 +9,10 @@ import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { facebookEvents } from '@/platform/facebookEvents';
 import store from '@/store/store';
-import { WalletAction } from '@/store/wallets';
 import { addRupees } from '../cart/costs/amounts';
 import { openLogin } from '../login/openLogin';
 import { ScreenModel } from '../screenModel';
+import { BillLoads } from './billLoading';
 import { PaymentLoads } from './loading';
 import { OptionScreens } from './optionScreens';
 import { leavePayment, leaveUnpaid } from './paying/moveOn';
@@ -37,6 +37,7 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
   readonly ways: PaymentWays;
   readonly storeCredit: StoreCredit;
   readonly screens: OptionScreens;
+  readonly billLoads: BillLoads;
   readonly loads: PaymentLoads;
   private readonly processor = new PaymentProcessor(this);
   /** The cart was ordered here: there is no way back to it. */
@@ -62,7 +63,8 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     this.ways = createWays(page);
     this.storeCredit = new StoreCredit(page);
     this.screens = new OptionScreens(page, this.ways, this.cartExpiryNavigation);
-    this.loads = new PaymentLoads(page, this.ways);
+    this.billLoads = new BillLoads(page);
+    this.loads = new PaymentLoads(page, this.ways, this.billLoads);
   }
 
   protected override get pageName(): string {
@@ -81,7 +83,7 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     facebookEvents.logEvent(String.FBEVENT_ADDED_PAYMENT_DETAILS);
     const road = roadOf(this.params);
     if (road === 'retry') runValues.isUrgencyToastClicked = false;
-    if (road === 'link' && !(await this.loads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
+    if (road === 'link' && !(await this.billLoads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
     this.loads.loadOptions();
     this.loads.loadExtras();
   }
@@ -159,13 +161,7 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     this.set({ orderTotal: addRupees(toPay, this.bill().usedAmount), offer: undefined });
   };
 
-  readonly renewBill = async (): Promise<void> => {
-    const { retryOrderId } = this.state;
-    await Promise.all([
-      this.loads.renewTotal(retryOrderId),
-      store.dispatch(WalletAction.walletPrice(true, retryOrderId || undefined)),
-    ]);
-  };
+  readonly renewBill = (): Promise<void> => this.billLoads.renew();
 
   readonly payClicked = (mode: PayClickedProps): void => this.reports.cleverTapPayClickedEventCall(mode);
 

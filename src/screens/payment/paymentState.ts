@@ -30,6 +30,8 @@ export interface PaymentState {
   orderTotal?: number;
   /** Store credit is on. */
   VLRCashView: boolean;
+  /** Whether the page knows what this order may use of it; if not, it pays nothing. */
+  credit: 'known' | 'missing' | 'asked for';
   /** What the coupon saves. */
   totalPromoDiscountAmount: number;
   offer?: BankOffer;
@@ -99,7 +101,8 @@ export const newPaymentState = (params: PaymentPageParams): PaymentState => {
   };
   return {
     orderTotal: orderTotal[road],
-    VLRCashView: road === 'checkout' ? params.VLRCashView === true : startsWithCredit(discount),
+    VLRCashView: road === 'checkout' && params.VLRCashView === true,
+    credit: 'known',
     totalPromoDiscountAmount: discount,
     retryOrderId: (road === 'retry' && params.retryOrderId) || '',
     hasFailed: false,
@@ -121,12 +124,13 @@ export const newPaymentState = (params: PaymentPageParams): PaymentState => {
 
 /** Worked out whenever it is drawn or paid: total, balance and offer may change. */
 export const billOf = (
-  state: Pick<PaymentState, 'orderTotal' | 'VLRCashView' | 'offer' | 'retryOrderId'>,
+  state: Pick<PaymentState, 'orderTotal' | 'VLRCashView' | 'credit' | 'offer' | 'retryOrderId'>,
   wallet?: Balance,
 ): Bill & { usedAmount: number; availableBal: number } => {
-  const { totalAmount, ...credit } = calculateVLRcash(state.orderTotal, state.VLRCashView, wallet);
-  const { VLRCashView, retryOrderId, offer } = state;
-  return { total: totalAmount, ...credit, VLRCashView, retryOrderId, ...offer };
+  const { orderTotal, VLRCashView, credit, retryOrderId, offer } = state;
+  const isPaying = VLRCashView && credit === 'known';
+  const { totalAmount, ...split } = calculateVLRcash(orderTotal, isPaying, wallet);
+  return { total: totalAmount, ...split, VLRCashView, retryOrderId, ...offer };
 };
 
 /** Store credit or a coupon pays everything: there is nothing to choose. */

@@ -103,17 +103,22 @@ export const logInPayer = async (shop: TestShop): Promise<void> => {
   await Preferences.setItem(Preferences.USER_ID, shop.asha().partyId);
 };
 
-/** Opens the payment page for Asha; `left` has each screen that came in its place or over it. */
-export const openPayment = async (shop: TestShop, params: PaymentPageParams) => {
-  await logInPayer(shop);
-  await store.dispatch(WalletAction.walletsInfo());
-  await store.dispatch(WalletAction.walletPrice(true));
+/** Opens the payment page as the first one of a run; `left` has each screen that came in its place or over it. */
+export const openPaymentFirst = async (params: PaymentPageParams) => {
   const { navigation, left, went } = payingNavigation();
   const payment = new PaymentModel(params, navigation);
   payment.focus();
   const state = () => payment.store.getState();
   await waitFor(() => expect(state().paymentList ?? state().hasFailed).toBeTruthy(), { interval: 2 });
   return { payment, state, left, went };
+};
+
+/** Opens the payment page for Asha, whose store credit the pages before have shown. */
+export const openPayment = async (shop: TestShop, params: PaymentPageParams) => {
+  await logInPayer(shop);
+  await store.dispatch(WalletAction.walletsInfo());
+  await store.dispatch(WalletAction.walletPrice(true));
+  return openPaymentFirst(params);
 };
 
 /** Numbers of cards, and the CVV that they are used with. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import type { PaymentWVParams } from '@/base/routes/payment';
 import { Header } from '@/components/header/Header';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { String } from '@/config/texts';
@@ -13,13 +14,16 @@ import { textStyle } from '@/theme/textStyle';
 import { useScreenModel } from '../../screenModel';
 import { PaymentWVModel } from './paymentWVModel';
 
-const Waiting = () => (
-  <View role="status" style={styles.waiting}>
-    <Text style={textStyle.xlBlackBold}>{String.Validating_your_payment}</Text>
-    <Text style={textStyle.lPrimaryBlack}>{String.Please_wait}</Text>
-    <ActivityIndicator size="large" color={Color.PRIMARY_GREEN} />
-  </View>
-);
+const Waiting = () => {
+  useAnnouncement(`${String.Validating_your_payment} ${String.Please_wait}`);
+  return (
+    <View role="status" style={styles.waiting}>
+      <Text style={textStyle.xlBlackBold}>{String.Validating_your_payment}</Text>
+      <Text style={textStyle.lPrimaryBlack}>{String.Please_wait}</Text>
+      <ActivityIndicator size="large" color={Color.PRIMARY_GREEN} />
+    </View>
+  );
+};
 
 const GatewayPage = ({ payment, uri }: { payment: PaymentWVModel; uri: string }) => {
   const [isShown, setShown] = useState(false);

@@ -132,6 +132,22 @@ test('a discount of another bank is asked about last, and who says no chooses an
   expect([sheets.opened, left[0]?.[0]]).toEqual([undefined, 'ThankYouPage']);
 });
 
+test('an order that costs something else now keeps the discount, and whose it is', async () => {
+  const { page, choose, pay, left } = await open({ total: 1, usedAmount: 100, VLRCashView: true }, 'BANK15');
+  choose('HDFC');
+  await pay();
+  const total = (shop.asha().orders.at(-1)?.amounts.total ?? 0) / 100;
+  expect([left, page.payment.bill()]).toMatchObject([[], { total, usedAmount: 0 }]);
+  choose('CNRB');
+  const paying = pay();
+  await waitFor(() => expect(page.payment.offerQuestion.sheets.opened).toBeDefined());
+  page.payment.offerQuestion.sheets.opened?.about.answer(false);
+  await paying;
+  choose('HDFC');
+  await pay();
+  expect(shop.visitors.gateways.charges).toMatchObject([{ amount: Math.round(total * 100) }]);
+});
+
 test('back leads to the delivery step from an expired cart, and to the orders once there is one', async () => {
   const expired = { cartExpiryDetails: { nearToExpiry: true, expiryInSec: 0 } };
   shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });

@@ -79,29 +79,40 @@ export const reportFailure = (
   ...failure: Parameters<typeof storePaymentGatewayResponse>
 ): Promise<ServerResponse> => onceConnected(() => storePaymentGatewayResponse(...failure));
 
-const payByRazorpay = (options: LooseRecord, orderId: string): Promise<unknown> =>
-  razorpay.open(options).then(
-    ({ razorpay_payment_id, razorpay_order_id, razorpay_signature }) => {
-      const answer = { razorpay_payment_id, razorpay_order_id, razorpay_signature };
-      return confirmPayment({ orderId, gateway: RPAY, answer });
-    },
-    (error) => {
-      const failure = asRecord(error);
-      logError('Razor Pay', failure.description ?? error);
-      const hasTurnedBack = TURNED_BACK.includes(asText(failure.description));
-      return reportFailure(hasTurnedBack ? orderId : readRefusal(failure, orderId), RPAY, true);
-    },
-  );
+type PayByGateway = (options: LooseRecord, orderId: string, noteReturn: () => void) => Promise<unknown>;
 
-const payByPayU = (options: LooseRecord, orderId: string): Promise<unknown> =>
-  payu.open(options).then(
-    (answer) => confirmPayment({ orderId, gateway: PAYU, answer }),
-    (error) => {
-      logError('Pay U', error);
-      const failure = asRecord(error);
-      return reportFailure(Object.keys(failure).length ? failure : orderId, PAYU);
-    },
-  );
+const payByRazorpay: PayByGateway = (options, orderId, noteReturn) =>
+  razorpay
+    .open(options)
+    .finally(noteReturn)
+    .then(
+      (reply) => {
+        // Without an answer there is nothing to tell: the thank-you page asks.
+        if (!reply) return;
+        const { razorpay_payment_id, razorpay_order_id, razorpay_signature } = reply;
+        const answer = { razorpay_payment_id, razorpay_order_id, razorpay_signature };
+        return confirmPayment({ orderId, gateway: RPAY, answer });
+      },
+      (error) => {
+        const failure = asRecord(error);
+        logError('Razor Pay', failure.description ?? error);
+        const hasTurnedBack = TURNED_BACK.includes(asText(failure.description));
+        return reportFailure(hasTurnedBack ? orderId : readRefusal(failure, orderId), RPAY, true);
+      },
+    );
+
+const payByPayU: PayByGateway = (options, orderId, noteReturn) =>
+  payu
+    .open(options)
+    .finally(noteReturn)
+    .then(
+      (answer) => confirmPayment({ orderId, gateway: PAYU, answer }),
+      (error) => {
+        logError('Pay U', error);
+        const failure = asRecord(error);
+        return reportFailure(Object.keys(failure).length ? failure : orderId, PAYU);
+      },
+    );
 
 /** What a way adds to the checkout of each gateway, such as the bank. */
 export interface CheckoutExtras {
@@ -112,8 +123,8 @@ export interface CheckoutExtras {
 /** Opens the checkout of the gateway that the order names, and tells the back end how it ended. */
 export const makePayment =
   (extras: CheckoutExtras): Collect =>
-  async ({ orderId, reply }, { payer }) => {
+  async ({ orderId, reply }, { payer }, noteReturn) => {
     if (reply.checkOutPaymentId === RPAY)
-      await payByRazorpay({ ...getRPayOptions(payer, reply), ...extras.razorpay }, orderId);
-    else await payByPayU({ ...getPayUOptions(payer, reply), ...extras.payu }, orderId);
+      await payByRazorpay({ ...getRPayOptions(payer, reply), ...extras.razorpay }, orderId, noteReturn);
+    else await payByPayU({ ...getPayUOptions(payer, reply), ...extras.payu }, orderId, noteReturn);
   };

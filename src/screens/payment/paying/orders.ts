@@ -13,10 +13,10 @@ export type OrderOutcome =
   | ({ kind: 'made' } & MadeOrder)
   /** The order stands, but not how it is paid. */
   | { kind: 'unpaid'; orderId: string }
-  /** The order had been paid before. */
+  /** The order had been paid before, as far as the shop knows by now. */
   | { kind: 'paid'; orderId: string }
-  /** The cart has become an order whose number nobody here knows. */
-  | { kind: 'exists' }
+  /** The cart is empty: it has become an order whose number nobody here knows, unless somebody has emptied it. */
+  | { kind: 'exists'; why: string }
   | { kind: 'refused'; why: string };
 
 const readClassic = (reply: ServerResponse) => ({
@@ -47,9 +47,11 @@ const isCartOrdered = async (refusal: ServerResponse): Promise<boolean> => {
   return refusal.orderCreated === true ? !(gifts > 0) : gifts === 0;
 };
 
+/** Also when a bank has still to confirm it. */
 const isPaid = async (orderId: string): Promise<boolean> => {
   const reply = await orderDetail({ orderId });
-  return isSuccess(reply) && asRecord(reply.data).isPaymentReceived === true;
+  const { isPaymentReceived, isPaymentUnderWay } = asRecord(reply.data);
+  return isSuccess(reply) && (isPaymentReceived === true || isPaymentUnderWay === true);
 };
 
 /**
@@ -63,26 +65,32 @@ export const placeOrder = async (
 ): Promise<OrderOutcome> => {
   const reply = await send(gateway, form, retryOrderId);
   const { isReady, orderId } = (gateway === AppConstant.RELAY ? readRelay : readClassic)(reply);
-  if (isReady) return { kind: 'made', orderId: orderId || retryOrderId, reply };
-  if (retryOrderId && (await isPaid(retryOrderId))) return { kind: 'paid', orderId: retryOrderId };
+  const madeId = orderId || retryOrderId;
+  if (isReady) return { kind: 'made', orderId: madeId, reply };
+  if (madeId && (await isPaid(madeId))) return { kind: 'paid', orderId: madeId };
   if (orderId && !retryOrderId) return { kind: 'unpaid', orderId };
-  if (!retryOrderId && (await isCartOrdered(reply))) return { kind: 'exists' };
-  return { kind: 'refused', why: asText(reply.errorMessage) };
+  const why = asText(reply.errorMessage);
+  if (!retryOrderId && (await isCartOrdered(reply))) return { kind: 'exists', why };
+  return { kind: 'refused', why };
 };
+
+const readSum = (sum: unknown): number =>
+  sum === '' || sum === null || sum === undefined ? Number.NaN : Number(sum);
 
 /** The sum in a link into a UPI app: "pa=shop@bank&am=149.00". */
 const sumInLink = (link: unknown): string => /^(?!https?:)(?:.*&)?am=([^&]*)/i.exec(asText(link))?.[1] ?? '';
 
-/** What the gateway is going to take, in whole paise; nothing when the reply does not say. */
+/** What the gateway is going to take, in whole paise: 0 for an order that is paid, nothing when the reply does not say. */
 export const chargeOf = ({
   OrderPaymentService,
   data,
   payment,
   checkOutPaymentId,
 }: ServerResponse): number | undefined => {
-  const paise = checkOutPaymentId === AppConstant.RPAY && asNumber(asRecord(OrderPaymentService).amountToPay);
+  const { amountToPay } = asRecord(checkOutPaymentId === AppConstant.RPAY ? OrderPaymentService : undefined);
   const { amount, redirectURL } = asRecord(payment);
-  const rupees =
-    asNumber(asRecord(data).processAmount) || asNumber(amount) || asNumber(sumInLink(redirectURL));
-  return paise || Math.round(rupees * 100) || undefined;
+  const inRupees = [asRecord(data).processAmount, amount, sumInLink(redirectURL)];
+  const paise = [readSum(amountToPay), ...inRupees.map((sum) => Math.round(readSum(sum) * 100))];
+  const named = paise.filter((sum) => !Number.isNaN(sum));
+  return named.find(Boolean) ?? named[0];
 };

@@ -15,14 +15,16 @@ import { getCartExpiryDetails } from '@/network/operations/cart';
 import { keepDraftsOfGifts } from '@/store/drafts';
 import { openPayments } from '@/store/openPayments';
 import { clearTimerDetails } from '@/utils/systemCalls';
+import { amountText } from '../views/amountText';
 import { findNetwork } from './confirming';
 import { readContact } from './contact';
+import { STORE_CREDIT } from './forms';
 import { leavePayment } from './moveOn';
 import { chargeOf, type OrderOutcome, placeOrder } from './orders';
 import type { Attempt, Bill, Payment, PaymentWay } from './way';
 
 /** How far an attempt has come. While the shopper is "paying", the checkout lies over the page. */
-export type PaymentStep = 'checking' | 'ordering' | 'paying';
+export type PaymentStep = 'checking' | 'ordering' | 'paying' | 'confirming';
 
 /** What a screen does for the payment that it starts. */
 export interface PayingScreen {
@@ -49,6 +51,9 @@ export interface PayingScreen {
 }
 
 const LONGEST_LOOK = 5000;
+
+/** In a browser it comes over the network, which may be gone after the payment. */
+const fetchThankYouPage = () => settled('thank-you page', import('../../thankYou/ThankYouPageScreen'));
 
 /** The thank-you page tells its trackers how the order was paid. */
 export const keepLabels = (method: string, gateway: string): void => {
@@ -168,19 +173,33 @@ export class PaymentProcessor {
       case 'made':
         return this.collect(payment, attempt, outcome);
       case 'paid':
-        // By store credit alone, unless it was another try, which is followed already.
-        if (!payment.collect) await followLater(outcome.orderId, payment, attempt);
+        // By store credit, unless it was another try, which is followed already.
+        if (!payment.collect || !attempt.retryOrderId) await followLater(outcome.orderId, payment, attempt);
         return this.finish(outcome.orderId, payment, attempt);
       case 'exists':
-        screen.say('error', String.some_thing_went_wrong, 'Please see here how your order stands.');
+        if (outcome.why) screen.say('infoToast', outcome.why, 'Gifts that you have ordered are listed here.');
+        else screen.say('error', String.some_thing_went_wrong, 'Please see here how your order stands.');
         return leavePayment(screen.navigation, 'MyOrderPage', { from: AppConstant.PAYMENT });
       case 'unpaid':
         screen.keepOrder(outcome.orderId);
         return screen.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
       case 'refused':
-        await settled('renewBill', screen.renewBill(), LONGEST_LOOK);
+        if (await this.renewBill()) return this.sayNewAmount(outcome.why);
         return screen.say('error', String.some_thing_went_wrong, outcome.why || 'Please try again.');
     }
+  }
+
+  /** Gives whether something else is to be paid now. */
+  private async renewBill(): Promise<boolean> {
+    const { total } = this.screen.bill();
+    await settled('renewBill', this.screen.renewBill());
+    return this.screen.bill().total !== total;
+  }
+
+  private sayNewAmount(why = ''): void {
+    const amount = amountText(this.screen.bill().total);
+    const advice = why || 'Nothing was paid. Please look at it again.';
+    this.screen.say('infoToast', `The amount has changed to ${amount}`, advice);
   }
 
   private async collect(
@@ -192,11 +211,12 @@ export class PaymentProcessor {
     const { orderId, reply } = order;
     // Store credit alone has paid by now: the thank-you page asks.
     const charge = payment.collect && chargeOf(reply);
+    if (charge === 0) return this.finishCovered(orderId, payment, attempt);
     if (charge !== undefined && charge !== Math.round(attempt.amount * 100)) {
       // The cart has changed since the page was drawn.
       screen.keepOrder(orderId, charge / 100);
-      await settled('renewBill', screen.renewBill(), LONGEST_LOOK);
-      screen.say('infoToast', 'The amount has changed', 'Nothing was paid. Please look at it again.');
+      await this.renewBill();
+      this.sayNewAmount();
       return;
     }
     const { mode, failedOn, name = payment.payType } = payment.reports;
@@ -209,9 +229,12 @@ export class PaymentProcessor {
     await followLater(orderId, payment, attempt);
     // Without one a checkout fails before it has begun.
     await findNetwork();
+    await fetchThankYouPage();
     try {
       screen.showStep('paying', attempt.amount);
-      const end = await payment.collect?.(order, attempt);
+      const end = await payment.collect?.(order, attempt, () =>
+        screen.showStep('confirming', attempt.amount),
+      );
       if (end === 'not begun') return screen.keepOrder(orderId);
       if (end === 'given up') return this.finish(orderId, {}, attempt);
     } catch (error) {
@@ -219,6 +242,15 @@ export class PaymentProcessor {
       logError('collect', error);
     }
     this.finish(orderId, payment, attempt);
+  }
+
+  /** The cart has become so cheap that store credit has paid it alone. */
+  private async finishCovered(orderId: string, payment: Payment, attempt: Attempt): Promise<void> {
+    const byCredit = { ...payment, gateway: STORE_CREDIT, payType: 'Wallet' };
+    const nothing = { ...attempt, amount: 0 };
+    keepLabels('Wallet', 'Wallet');
+    await followLater(orderId, byCredit, nothing);
+    this.finish(orderId, byCredit, nothing);
   }
 
   private finish(orderId: string, payment: Partial<Payment>, attempt: Attempt): void {

@@ -3,6 +3,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { PayClickedProps } from '@/base/routes/payment';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { showAlert } from '@/platform/alert';
+import { askForOffer } from './bankOffer';
 import { leaveUnpaid } from './moveOn';
 import { OfferQuestion } from './offerQuestion';
 import { type PayingScreen, PaymentProcessor, type PaymentStep } from './processor';
@@ -78,8 +79,15 @@ export class SinglePayment implements PayingScreen {
     this.store.setState({ bill: toPay === undefined ? bill : { ...bill, ...changed } });
   };
 
-  /** The order has told what it costs; the page beneath knows the rest. */
-  readonly renewBill = async (): Promise<void> => undefined;
+  /** The order tells what it costs, but not for whose cards; the page beneath knows the rest. */
+  readonly renewBill = async (): Promise<void> => {
+    const found = await askForOffer(this.bill().retryOrderId);
+    if (typeof found !== 'object') return;
+    const withoutCredit = { VLRCashView: false, usedAmount: 0 };
+    this.store.setState({
+      bill: { ...this.bill(), ...withoutCredit, ...found.offer, total: found.orderTotal },
+    });
+  };
 
   readonly payClicked = (mode: PayClickedProps): void => {
     if (this.params.ctData) CleverTapTracker.payment.payClicked({ ...this.params.ctData, ...mode });

@@ -45,9 +45,13 @@ export interface MadeOrder {
 /**
  * Takes the money for an order that stands, and is fulfilled when that is over, however it ended: the server knows.
  * "not begun": nothing could be paid, and the shopper may choose another way for the same order. "given up": it ended
- * before this way had anything to pay.
+ * before this way had anything to pay. `noteReturn` is to be called when the shopper is back from the company's page.
  */
-export type Collect = (order: MadeOrder, attempt: Attempt) => Promise<'not begun' | 'given up' | undefined>;
+export type Collect = (
+  order: MadeOrder,
+  attempt: Attempt,
+  noteReturn: () => void,
+) => Promise<'not begun' | 'given up' | undefined>;
 
 /** What trackers call a way, and what they hear when the payment begins. */
 export interface PaymentNames {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -15,16 +16,16 @@ const Work = ({ title, amount }: { title: string; amount: number }) => {
     const timer = setTimeout(() => setLong(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
+  const hint = isLong
+    ? 'This takes longer than usual. Please stay here: you will not pay twice.'
+    : 'Please stay on this page.';
+  useAnnouncement(`${title}. ${hint}`);
   return (
     <View role="status" style={[styles.whole, styles.work]}>
       <ActivityIndicator size="large" color={Color.PRIMARY_GREEN} />
       <Text style={[textStyle.lPrimaryBlackBold, styles.title]}>{title}</Text>
       {amount > 0 && <Text style={textStyle.lPrimaryBlack}>{amountText(amount)}</Text>}
-      <Text style={[textStyle.sGrey5, styles.hint]}>
-        {isLong
-          ? 'This takes longer than usual. Please stay here: you will not pay twice.'
-          : 'Please stay on this page.'}
-      </Text>
+      <Text style={[textStyle.sGrey5, styles.hint]}>{hint}</Text>
     </View>
   );
 };

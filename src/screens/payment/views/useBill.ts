@@ -6,8 +6,9 @@ import { billOf } from '../paymentState';
 export const useBill = () => {
   const orderTotal = usePaymentState((state) => state.orderTotal);
   const VLRCashView = usePaymentState((state) => state.VLRCashView);
+  const credit = usePaymentState((state) => state.credit);
   const offer = usePaymentState((state) => state.offer);
   const retryOrderId = usePaymentState((state) => state.retryOrderId);
   const wallet = useAppSelector(({ wallets }) => wallets.walletData);
-  return billOf({ orderTotal, VLRCashView, offer, retryOrderId }, wallet);
+  return billOf({ orderTotal, VLRCashView, credit, offer, retryOrderId }, wallet);
 };

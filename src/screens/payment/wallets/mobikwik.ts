@@ -108,7 +108,7 @@ export class Mobikwik {
   // Paying
 
   /** Pays from the balance. What is missing is added first, on the wallet's own page. */
-  readonly collect: Collect = async (order, { amount }) => {
+  readonly collect: Collect = async (order, { amount }, noteReturn) => {
     if (!this.linked) return 'not begun';
     const missing = this.missingFor(amount);
     if (missing > 0) {
@@ -118,6 +118,7 @@ export class Mobikwik {
         return 'not begun';
       }
       if (outcome === 'left') return 'given up';
+      noteReturn();
       await this.checkWalletBalance(this.linked.phoneNum, this.linked.ssotoken);
       if (this.missingFor(amount) > 0) return 'given up';
     }

@@ -29,7 +29,7 @@ const beginWithPaytm = async (orderId: string, orderPartyId: string) => {
   };
 };
 
-export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, payer }) => {
+export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, payer }, noteReturn) => {
   const { callbackUrl, mid, isStaging, token } = await beginWithPaytm(orderId, payer.partyId);
   const txnId = asText(asRecord(reply.data).TxnId);
   await paytm
@@ -43,6 +43,7 @@ export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, pa
       system === 'ios' || isStaging,
       `paytm${mid}`,
     )
+    .finally(noteReturn)
     .then(
       (answer) => confirmPayment({ orderId, gateway: EXT_PAYTM, answer }),
       (error) => {
@@ -55,7 +56,7 @@ export const createPaytmToken: Collect = async ({ orderId, reply }, { amount, pa
 /** Ola Money says first whether it lends to this shopper, then PayU takes the money. */
 export const payWithOlaMoney =
   (page: PaymentPage): Collect =>
-  async (order, attempt) => {
+  async (order, attempt, noteReturn) => {
     const { email, firstName, phoneNum: phone } = attempt.payer;
     const { processAmount, TxnId, productInfo } = asRecord(order.reply.data);
     const question = {
@@ -92,7 +93,11 @@ export const payWithOlaMoney =
       page.say('infoToast', String.try_with_other_po);
       return 'given up';
     }
-    return makePayment({ razorpay: {}, payu: { mode: 'olam', bankcode: 'OLAM' } })(order, attempt);
+    return makePayment({ razorpay: {}, payu: { mode: 'olam', bankcode: 'OLAM' } })(
+      order,
+      attempt,
+      noteReturn,
+    );
   };
 
 export const payWithFreecharge = (rPayCustomerId: string): Collect =>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
@@ -9,17 +10,20 @@ import { textStyle } from '@/theme/textStyle';
 import { openLogin } from '../../login/openLogin';
 import { useThankYou, useThankYouState } from '../thankYouContext';
 
+const TITLE = 'We are checking your payment';
+
 /** Nobody knows yet whether the payment has arrived: the shopper must neither worry nor pay again. */
 export const PaymentCheck = () => {
   const { params, orderDetail, openOrders } = useThankYou();
   const isAsking = useThankYouState((state) => state.isAsking);
   const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   const { orderId } = params;
+  useAnnouncement(TITLE);
   return (
     <View role="status" style={styles.page}>
       <Image source={icons.clock} style={square(48)} />
       <Text role="heading" style={[textStyle.xlBlackBold, styles.text]}>
-        We are checking your payment
+        {TITLE}
       </Text>
       {orderId !== '' && <Text style={textStyle.mPrimaryBlackMedium}>{`${String.orderId} ${orderId}`}</Text>}
       <Text style={[textStyle.mGrey5, styles.text]}>

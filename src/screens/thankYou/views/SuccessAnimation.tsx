@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -12,6 +13,7 @@ const DURATION = 1500;
 /** A tick that grows on a green disc, once. */
 export const SuccessAnimation = () => {
   const { onAnimationEnd } = useThankYou();
+  useAnnouncement('Your order has been placed');
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const move = Animated.timing(progress, {

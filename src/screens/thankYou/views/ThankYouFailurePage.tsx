@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { FeedBackFormPopUp } from '@/components/feedback/FeedBackFormPopUp';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { Image, ImageBackground } from '@/platform/image';
@@ -52,10 +53,11 @@ const Feedback = () => {
 export const ThankYouFailurePage = () => {
   const { params, retry } = useThankYou();
   const loading = useThankYouState((state) => state.loading);
+  useAnnouncement(String.sorryPaymentMsg);
   return (
     <>
       <ScrollView style={styles.page}>
-        <View style={sheet.orderFailImageContainer}>
+        <View role="alert" style={sheet.orderFailImageContainer}>
           <Image source={icons.orderFailed} contentFit="contain" style={sheet.paymentFailedImage} />
           <Text role="heading" style={[textStyle.xlBlackBold, styles.title]}>
             {String.sorryPaymentMsg}
