@@ -22,7 +22,7 @@ jest.mock('expo-secure-store', () => {
 
 // Nor is anything random in it.
 jest.mock('expo-crypto', () => ({
-  getRandomValues: (bytes: Uint8Array) => globalThis.crypto.getRandomValues(bytes),
+  getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => globalThis.crypto.getRandomValues(bytes),
 }));
 
 // A busy machine needs longer than the second after which these tools give up.

@@ -22,6 +22,8 @@ export interface TestShop extends Shop {
   asha(): Person;
   logIn(person: Person): Promise<void>;
   logInAsha(): Promise<void>;
+  /** Whether it does what has an id once, as it says in its first answer. Each test begins with true. */
+  setKnowsIds(isOn: boolean): void;
 }
 
 const read = (address: string, { body, headers }: RequestInit): SentRequest => {
@@ -42,6 +44,10 @@ export const testShop = (now?: string): TestShop => {
       return asha;
     },
     logInAsha: () => shop.logIn(shop.asha()),
+    setKnowsIds: (isOn: boolean) => {
+      shop.once.isOn = isOn;
+      runValues.areRequestIdsKnown = isOn;
+    },
     logIn: async (person: Person) => {
       const { loginId, accessToken } = person;
       await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open(person).session);
@@ -71,6 +77,7 @@ export const testShop = (now?: string): TestShop => {
   beforeEach(() => {
     shop.faults.clear();
     shop.sent = [];
+    shop.setKnowsIds(true);
   });
 
   return shop;

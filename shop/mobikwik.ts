@@ -54,5 +54,6 @@ export class Mobikwik {
   clear(): void {
     this.accounts.clear();
     this.topUps.clear();
+    this.lastNumber = 0;
   }
 }

@@ -7,6 +7,7 @@ import { userRecord } from './classic/login';
 import { ShopClock } from './clock';
 import { type Fault, Faults } from './faults';
 import { registerFonts } from './fonts';
+import { ID_HEADER, Once } from './once';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
 import { paintPicture } from './painting';
@@ -42,6 +43,7 @@ export interface Shop {
   clock: ShopClock;
   faults: Faults;
   visitors: Visitors;
+  once: Once;
   close(): Promise<void>;
 }
 
@@ -90,6 +92,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   const clock = new ShopClock();
   const faults = new Faults();
   const visitors = new Visitors();
+  const once = new Once();
   const server: FastifyInstance = Fastify({ bodyLimit: 100_000_000, forceCloseConnections: true });
 
   // While the app is being developed, its own server runs beside the shop and is another origin.
@@ -100,6 +103,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
       'access-control-allow-origin': origin,
       'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
       'access-control-allow-methods': 'GET, POST, PUT',
+      'access-control-expose-headers': ID_HEADER,
     });
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
@@ -119,14 +123,20 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     reply: FastifyReply,
     operation: string,
     work: () => unknown | Promise<unknown>,
+    doOnce = (run: () => Promise<unknown>) => run(),
   ): Promise<FastifyReply> => {
     const fault = faults.take(operation);
     if (fault?.kind === 'hang') {
       reply.hijack();
       return reply;
     }
-    if (fault?.kind === 'late') await wait(fault.ms ?? 1000);
-    const value = fault?.kind === 'fail' ? (fault.reply ?? { status: 500 }) : await work();
+    const isCut = fault?.kind === 'cut';
+    if (isCut) reply.hijack().raw.destroy();
+    const value = await doOnce(async () => {
+      if (isCut || fault?.kind === 'late') await wait(fault?.ms ?? 1000);
+      return fault?.kind === 'fail' ? (fault.reply ?? { status: 500 }) : work();
+    });
+    if (isCut) return reply;
     if (Buffer.isBuffer(value)) return reply.type('application/pdf').send(value);
     // Who asks for a file and stores it does not read what is in it.
     if (operation === 'getCustomerInvoice') reply.code(404);
@@ -139,15 +149,19 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   server.all(`${CLASSIC_BASE}*`, (request, reply) => {
     const path = request.url.slice(CLASSIC_BASE.length).split('?', 1)[0] ?? '';
     const name = path.split('/', 1)[0] ?? '';
-    return answer(reply, name, async () => {
-      const { visitor, isNew, isLoginLost } = visitors.of(sessionOf(request));
+    const session = sessionOf(request);
+    const id = request.headers[ID_HEADER]?.toString();
+    if (once.isOn) reply.header(ID_HEADER, 'known');
+    const work = async () => {
+      const { visitor, isNew, isLoginLost } = visitors.of(session);
       if (isLoginLost) return { status: 401, isLoggedIn: false, JSESSIONID: visitor.session };
       const operation = classicOperations[name];
       if (!operation) return { status: 404, errorMessage: `no operation ${name}` };
       const answered = await operation(shopRequest(request, { path, visitor, visitors, clock }));
       if (Array.isArray(answered) || Buffer.isBuffer(answered)) return answered;
       return { status: 200, ...(isNew ? { JSESSIONID: visitor.session } : {}), ...answered };
-    });
+    };
+    return answer(reply, name, work, (run) => once.do(session, id, run));
   });
 
   server.get(`${PLATFORM_BASE}/*`, (request, reply) => {
@@ -213,7 +227,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
 
   if (options.bundler && options.isLive) hearOfChanges(server, options.bundler);
   const origin = await server.listen({ port: options.port ?? 0, host: options.host ?? '127.0.0.1' });
-  return { origin, clock, faults, visitors, close: () => server.close() };
+  return { origin, clock, faults, visitors, once, close: () => server.close() };
 };
 
 /** "/a/b/c" gives "/a/b/*", "/a/*". */

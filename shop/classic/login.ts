@@ -12,7 +12,8 @@ export const userRecord = (person: Person, isNewAccount = false) => ({
   phoneNum: person.phone,
   countryCode: person.countryCode,
   userLoginId: person.loginId,
-  vlrAccessToken: person.accessToken,
+  // Each login and renewal gives the next one.
+  vlrAccessToken: `${person.accessToken}+`,
   responseMessage: 'success',
 });
 
@@ -60,8 +61,9 @@ export const loginOperations: ClassicOperations = {
     const token = openSessionText(fields.fat ?? '');
     if (!person || !token.startsWith(person.accessToken))
       return { ...failure(401, 'Please log in again'), responseStatus: 'error' };
-    // It grows with each renewal. So older ones are refused, but none that was given before the shop was started anew.
-    person.accessToken = `${token}+`;
+    // Older ones are refused from now on; this one is not until the next was used, since its reply may be lost. Since tokens
+    // grow, none is refused that was given before the shop was started anew.
+    person.accessToken = token;
     return loggedIn(visitors, visitor, person);
   },
 

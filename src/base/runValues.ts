@@ -19,6 +19,8 @@ export const runValues = {
   browsingCity: '',
   /** Host of the content platform; "" until the start-up documents name it. */
   host: '',
+  /** The classic back end has said that it does what has an id only once. */
+  areRequestIdsKnown: false,
   countryList: undefined as CountryEntry[] | undefined,
   countryCatalogIdArray: [] as string[],
   /** The shopper has just said where gifts go; the home page need not ask whether that is right. */

@@ -185,7 +185,7 @@ describe('a gift', () => {
   const inCart = async () => asRecord((await get('cartItemCount')).data).carttotalquantity;
 
   test.each([
-    ['whose reply is damaged', 'malformed', undefined, 1, 1],
+    ['whose reply is damaged', 'malformed', undefined, 2, 1],
     ['whose reply tells of a lost login', 'fail', { status: 200, isLoggedIn: false }, 1, 0],
     ['that the server could not add', 'fail', FAILED, 2, 1],
     ['that a lost login kept out', 'fail', { status: 401 }, 2, 1],
@@ -208,6 +208,8 @@ describe('a gift', () => {
 });
 
 test.each([
+  'addToCart',
+  'deleteCartItem',
   'addNewAddress',
   'addEditReminderes',
   'createTicketFromContactUs',
@@ -215,10 +217,12 @@ test.each([
   'updateticket',
   'validateCustomerOTP',
   'generateTokenForMobikwik',
-])('%s is sent once when its reply is damaged: it may have done its work', async (operation) => {
+  'somethingNew',
+])('a server that knows no ids gets %s once when its reply is damaged', async (operation) => {
+  shop.setKnowsIds(false);
   shop.faults.add({ operation, kind: 'malformed' });
   await post(operation);
-  expect(timesSent(operation)).toBe(1);
+  expect(shop.sent.map(({ headers }) => headers.has('idempotency-key'))).toEqual([false]);
 });
 
 test.each([

@@ -17,7 +17,9 @@ import {
   type ServerRequest,
   statusOf,
 } from './replies';
+import { sendWithId, takeNewId } from './requestIds';
 import { ServiceApi } from './serviceApi';
+import { shareAnswer } from './sharedAnswers';
 import { Api, OFFLINE, storedSession, TIMED_OUT } from './transport';
 import { isPlatformUrl, UrlBuilder } from './urls';
 
@@ -58,11 +60,11 @@ const checkNetwork = async (asked?: ServerRequest): Promise<boolean> => {
 };
 
 /** Sends once. A session that the reply brings may replace the one that went along, but none that came since. */
-const send = async ({ url, method, body = '', ...about }: ServerRequest) => {
+const send = async ({ url, method, body = '', wish, ...about }: ServerRequest) => {
   const session = about.session ?? (await storedSession());
   const reply = await (method === 'Post'
-    ? Api.postRequest(url, body, session)
-    : Api.getRequest(url, session));
+    ? Api.postRequest(url, body, session, wish?.id)
+    : Api.getRequest(url, session, wish?.id));
   return { reply, mayReplace: (stored: string) => stored === session };
 };
 
@@ -76,10 +78,10 @@ const hasCartItems = async (): Promise<boolean> => {
 
 type Verdict = 'final' | 'server error' | 'lost login';
 
-const judge = async (url: string, reply: ServerResponse, status: number): Promise<Verdict> => {
+const judge = async (asked: ServerRequest, reply: ServerResponse, status: number): Promise<Verdict> => {
   if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
   const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
-  if (!isLoginLost || mayBeDone(url, reply) || isOperation(url, ServiceApi.logout)) return 'final';
+  if (!isLoginLost || mayBeDone(asked, reply) || isOperation(asked.url, ServiceApi.logout)) return 'final';
   return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'final';
 };
 
@@ -94,19 +96,25 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
   const status = statusOf(asked, reply);
   // The gift lies in the cart of a session that nobody will use.
   const isAddedInVain = change === 'refused' && status === 200 && addsToCart(url);
-  if (isAddedInVain && resends < MOST_RESENDS) return request(asked, resends + 1);
+  if (isAddedInVain && resends < MOST_RESENDS) {
+    takeNewId(asked);
+    return request(asked, resends + 1);
+  }
 
-  const verdict = await judge(url, reply, status);
+  const verdict = await judge(asked, reply, status);
   if (verdict === 'final') return reply;
 
   await reportServerError(asked, reply, resends);
   if (verdict === 'server error' && makesOrder(url) && !(await hasCartItems()))
     return { ...reply, orderCreated: true };
-  if (resends === MOST_RESENDS || reply === TIMED_OUT || mayBeDone(url, reply)) {
+  if (resends === MOST_RESENDS || reply === TIMED_OUT || mayBeDone(asked, reply)) {
     await logIssue(asked, reply, status);
     return reply;
   }
-  if (verdict === 'lost login' && !(await getLoginBack())) return reply;
+  if (verdict === 'lost login') {
+    if (!(await getLoginBack())) return reply;
+    takeNewId(asked);
+  }
   return request(asked, resends + 1);
 };
 
@@ -115,7 +123,7 @@ export const ServerRequestHelper = {
   getRequest: (url: string, method?: ServerRequest['method'], body?: string): Promise<ServerResponse> =>
     isOperation(url, ServiceApi.logout)
       ? logOut((session) => request({ url, method, body, session }))
-      : request({ url, method, body, isQuiet }),
+      : shareAnswer({ url, method, body, isQuiet }, (asked) => sendWithId(asked, request)),
 
   /** Logs in with the stored access token, trying as often as a request would. */
   loginByAccessToken: async (resends = 0): Promise<ServerResponse> => {

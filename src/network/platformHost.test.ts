@@ -18,6 +18,5 @@ test('a platform that could not be found is looked for again by whoever needs it
     'getJsonFromContentId',
     'getJsonFromContentId',
     'lantern/v1/home',
-    'lantern/v1/home',
   ]);
 });

@@ -1,6 +1,6 @@
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
-import { codeOf } from './replies';
+import { codeOf, type ServerRequest } from './replies';
 import { ServiceApi } from './serviceApi';
 import { UrlBuilder } from './urls';
 
@@ -22,36 +22,63 @@ const charges = (url: string): boolean =>
     ServiceApi.doLazyPayPayment,
   );
 
-/** Sent twice, these would put two gifts into the cart for one. */
 export const addsToCart = (url: string): boolean =>
   isOperation(url, ServiceApi.ADD_TO_CART, ServiceApi.ADD_Addon_To_Cart, ServiceApi.addAddonsToCart);
 
-/** Sent twice, these would keep a new address, a reminder or a question to customer care twice. */
-const addsRecord = (url: string): boolean =>
+/** These change nothing that is there already. */
+export const addsSomething = (url: string): boolean =>
+  addsToCart(url) ||
   isOperation(
     url,
     ServiceApi.addNewAddress,
-    ServiceApi.storeAddressDetails,
-    ServiceApi.addEditReminderes,
     ServiceApi.raiseQueryCreateTicketFromContactUs,
     ServiceApi.raiseQueryCreateTicket,
     ServiceApi.RaiseQueryUpdateTickets,
+    ServiceApi.appFeedbackSubmit,
   );
-
-/** A code is good for one use: sent twice, a right one would be refused. */
-const usesCode = (url: string): boolean =>
-  isOperation(url, ServiceApi.validateCustomerOTP, ServiceApi.validateMobiKwikOTP);
 
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
+
+/** These have done their work even if the server says that the login is lost. All else is sent again after the next one. */
+const countsTwice = (url: string): boolean =>
+  addsSomething(url) ||
+  removesFromCart(url) ||
+  isOperation(
+    url,
+    ServiceApi.storeAddressDetails,
+    ServiceApi.addEditReminderes,
+    ServiceApi.validateCustomerOTP,
+    ServiceApi.validateMobiKwikOTP,
+  );
+
+/** Whether it does not matter how often it is sent. A query reads, a form changes something; the others are named here. */
+const isHarmless = ({ url, method }: ServerRequest): boolean =>
+  method === 'Post'
+    ? isOperation(
+        url,
+        ServiceApi.userLogin,
+        ServiceApi.logout,
+        ServiceApi.storePaymentGatewayResponse,
+        ServiceApi.GETPAYUHASHDETAILS,
+        ServiceApi.checkCardType,
+        ServiceApi.checkMobiKwikBalance,
+        ServiceApi.CHECK_LAZY_ElIGIBILITY,
+      )
+    : !removesFromCart(url) && !isOperation(url, ServiceApi.removeMyOrder);
+
+/** What makes an order or takes money has none, and rules of its own. */
+export const needsId = (asked: ServerRequest): boolean =>
+  !isHarmless(asked) && !makesOrder(asked.url) && !charges(asked.url);
 
 /**
  * Whether a request must not be sent again, because this reply may hide that it has done its work. A refused login is
  * no such reply. Making an order has a rule of its own for server errors: the cart tells.
  */
-export const mayBeDone = (url: string, reply: ServerResponse): boolean => {
+export const mayBeDone = (asked: ServerRequest, reply: ServerResponse): boolean => {
+  const { url, wish } = asked;
   const code = codeOf(reply);
-  if (charges(url) || removesFromCart(url)) return !AppConstant.AUTH_ERROR.includes(code);
-  if (addsToCart(url) || addsRecord(url) || usesCode(url)) return !code || code === 200;
-  return makesOrder(url) && code === 200;
+  if (charges(url) || (removesFromCart(url) && !wish)) return !AppConstant.AUTH_ERROR.includes(code);
+  if (code === 200) return makesOrder(url) || countsTwice(url);
+  return !code && !wish && needsId(asked);
 };

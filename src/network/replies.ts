@@ -18,6 +18,8 @@ export interface ServerRequest {
   isQuiet?: boolean;
   /** The session that it is about, if that is not the newest. */
   session?: string;
+  /** With its id the server does the work once, however often it is sent. */
+  wish?: { id: string };
 }
 
 /** The code by which the back end says how it went; 0 when it says nothing. */

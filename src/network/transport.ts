@@ -1,5 +1,6 @@
 import { logError } from '@/base/errorLog';
 import type { LooseRecord } from '@/base/records';
+import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -8,6 +9,7 @@ import { type Download, downloadFile, identityHeaders } from '@/platform/http';
 import { monitoring } from '@/platform/monitoring';
 import { system } from '@/platform/system';
 import { ServiceApi } from './serviceApi';
+import { Services } from './services';
 import { isPlatformUrl } from './urls';
 
 type Headers = Readonly<Record<string, string>>;
@@ -28,6 +30,9 @@ const LOGIN_HEADERS: Headers = {
   'Content-Type': 'application/json',
   'Accept-Language': 'en-US,en;q=0.5',
 };
+
+/** Names a request to the classic back end, whose answers have it, too, when it knows what that is for. */
+const ID_HEADER = 'idempotency-key';
 
 /** Stands in for a reply when there is no network, and nothing was sent. */
 export const OFFLINE: ServerResponse = Object.freeze({});
@@ -55,7 +60,12 @@ const exchange = async (
     if (url.startsWith('/')) throw new TypeError('the host is not known yet');
     monitoring.requestSent(url, request.body ?? '');
     // The session travels in a header of ours: cookies that the system has kept would contradict it.
-    return readReply(await fetchWithin(Api.timeout, url, request, (response) => response.text()));
+    const read = (response: Response) => {
+      if (url.startsWith(Services.domain) && response.headers.has(ID_HEADER))
+        runValues.areRequestIdsKnown = true;
+      return response.text();
+    };
+    return readReply(await fetchWithin(Api.timeout, url, request, read));
   } catch (error) {
     const reply = error === TOO_LATE ? TIMED_OUT : { error: `${error}` };
     logError('API_RESPONSE_ISSUE', { url, ...request, ...reply });
@@ -67,12 +77,12 @@ export const storedSession = async (): Promise<string> =>
   (await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '';
 
 /** Read for every send, so that each carries the newest session, unless the sender has just read it. */
-const getSessionToken = async (given?: string): Promise<Headers> => {
+const getSessionToken = async (given?: string, id?: string): Promise<Headers> => {
   const [session, userAgent] = await Promise.all([
     given ?? storedSession(),
     Preferences.getItem(Preferences.USER_AGENT),
   ]);
-  return identityHeaders(`JSESSIONID=${session}`, userAgent ?? '');
+  return { ...identityHeaders(`JSESSIONID=${session}`, userAgent ?? ''), ...(id && { [ID_HEADER]: id }) };
 };
 
 /** The one way to the shop's own servers. Nothing here throws or sends again. */
@@ -80,18 +90,18 @@ export const Api = {
   /** Milliseconds that a server may take. */
   timeout: 30_000,
 
-  getRequest: async (url: string, session?: string): Promise<ServerResponse> => {
+  getRequest: async (url: string, session?: string, id?: string): Promise<ServerResponse> => {
     const headers = isPlatformUrl(url) ? PLATFORM_HEADERS : JSON_HEADERS;
     return exchange(url, {
       method: 'GET',
-      headers: { ...headers, 'Cache-Control': 'no-cache', ...(await getSessionToken(session)) },
+      headers: { ...headers, 'Cache-Control': 'no-cache', ...(await getSessionToken(session, id)) },
     });
   },
 
-  postRequest: async (url: string, body: string, session?: string): Promise<ServerResponse> =>
+  postRequest: async (url: string, body: string, session?: string, id?: string): Promise<ServerResponse> =>
     exchange(url, {
       method: 'POST',
-      headers: { ...FORM_HEADERS, ...(await getSessionToken(session)) },
+      headers: { ...FORM_HEADERS, ...(await getSessionToken(session, id)) },
       body,
     }),
 

@@ -17,6 +17,8 @@ export interface GiftListQuery {
   categoryId?: string;
   searchString?: string;
   pinCode?: string;
+  /** Only gifts that can go to the pincode. */
+  isForPinCode?: boolean;
   /** Abroad, its pincode is the key of the chosen city. */
   selectedCountry?: { pincode?: string };
   pageType?: string;
@@ -41,8 +43,12 @@ const categoryPath = (categoryId: string): string => {
   return path.includes('-lp') ? path : `${path}-lp`;
 };
 
-/** In India the listing wants a pincode only while some categories are named that do without it. */
-const listedPlace = ({ catalogId, categoryId, pinCode, selectedCountry }: GiftListQuery) => {
+/**
+ * In India the listing wants a pincode for lists that promise what can go there; for all others only while some categories
+ * are named that do without it.
+ */
+const listedPlace = ({ catalogId, categoryId, pinCode, isForPinCode, selectedCountry }: GiftListQuery) => {
+  if (isForPinCode && (!catalogId || catalogId === AppConstant.INDIA_CATALOG)) return pinCode;
   if (catalogId !== AppConstant.INDIA_CATALOG) return catalogId && selectedCountry?.pincode;
   const withoutPincode = FeatureControl.categoriesLiveForR2Intl;
   return withoutPincode.length && !withoutPincode.includes(checkforLp(categoryId ?? '')) ? pinCode : '';
@@ -76,7 +82,8 @@ export const getR2GiftList = (query: GiftListQuery): string => {
 };
 
 /** What a list of the classic back end shows; it knows a single filter. */
-export interface ClassicListQuery extends Omit<GiftListQuery, 'allFilters' | 'selectedCountry'> {
+export interface ClassicListQuery
+  extends Omit<GiftListQuery, 'allFilters' | 'selectedCountry' | 'isForPinCode'> {
   currencyUomId?: string;
   filterTag?: string;
   filterQuery?: string;

@@ -149,7 +149,7 @@ test.each([1, 2, 3, 4])(
 
     for (let round = 0; round < 25; round += 1) {
       for (let reply = 0; reply < 4; reply += 1) {
-        const kind = (['late', 'late', 'late', 'fail', 'malformed', 'hang'] as const)[random(6)] ?? 'late';
+        const kind = (['late', 'late', 'fail', 'malformed', 'hang', 'cut'] as const)[random(6)] ?? 'late';
         const status = random(2) ? 500 : 404;
         shop.faults.add({
           operation: '*',

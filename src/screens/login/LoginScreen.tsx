@@ -104,6 +104,7 @@ export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: Lo
               countryList={countryList}
               checkLoginNavigation={login.checkLoginNavigation}
               isLoginView={login.isLoginView}
+              findAccount={login.findAccount}
               onTyping={login.setTyping}
               adobePdpTacking={login.reportToProduct}
             >

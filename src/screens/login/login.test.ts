@@ -5,6 +5,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { chooseAccount } from '@/platform/accountChooser';
 import { showAlert } from '@/platform/alert';
+import { facebook } from '@/platform/facebook';
 import { journal } from '@/platform/journal';
 import { localAccounts } from '@/platform/localAccounts';
 import { LoginAction } from '@/store/login';
@@ -146,6 +147,16 @@ test('an Apple account that hides its address goes by its id', async () => {
   await login.signInWith('apple');
   expect(await Preferences.getItem(Preferences.EMAIL)).toBe(`apple.${meera?.id}`);
   expect(await Preferences.getItem(Preferences.LOGIN_TYPE)).toBe('apple_login');
+});
+
+test('a phone whose Facebook login would fail does not offer it, whatever the shop has switched on', async () => {
+  const status = { enableFacebookLogIn: true, enableGoogleLogIn: true };
+  await Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, JSON.stringify(status));
+  jest.spyOn(facebook, 'canLogIn').mockResolvedValueOnce(false);
+  open();
+  const offered = () => login.store.getState().socialLoginStatus;
+  await waitFor(() => expect(offered()).toEqual({ ...status, enableFacebookLogIn: false }));
+  await Preferences.setItem(Preferences.SOCIAL_LOGIN_STATUS, '');
 });
 
 test.each(['google', 'facebook'] as const)('who is refused with %s is told, and stays', async (provider) => {

@@ -17,6 +17,7 @@ import { checkLogin, checkLoginOtpUserExists } from '@/network/operations/accoun
 import { ServiceApi } from '@/network/serviceApi';
 import { Services } from '@/network/services';
 import { showAlert } from '@/platform/alert';
+import { facebook } from '@/platform/facebook';
 import { system } from '@/platform/system';
 import { LoginAction } from '@/store/login';
 import store from '@/store/store';
@@ -112,10 +113,16 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     this.untilClosed(watchStore(({ login }) => login.flag, this.followFlag));
   }
 
-  /** The shop may switch each provider off. Until it has said anything, all are on. */
+  /** The shop may switch each provider off. Until it has said anything, all are on that work on this phone. */
   private async readProviders(): Promise<void> {
-    const stored = await Preferences.getItem(Preferences.SOCIAL_LOGIN_STATUS);
-    if (stored) this.set({ socialLoginStatus: asRecord(parseJson(stored, 'SocialLoginStatus')) });
+    const [stored, hasFacebook] = await Promise.all([
+      Preferences.getItem(Preferences.SOCIAL_LOGIN_STATUS),
+      facebook.canLogIn(),
+    ]);
+    const status = stored
+      ? asRecord(parseJson(stored, 'SocialLoginStatus'))
+      : newLoginState().socialLoginStatus;
+    this.set({ socialLoginStatus: hasFacebook ? status : { ...status, enableFacebookLogIn: false } });
   }
 
   private async loadCountries(): Promise<void> {
@@ -133,11 +140,14 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
 
   readonly submitEmail = (): Promise<void> => {
     Keyboard.dismiss();
-    return this.emailForm.submit(({ email }) => this.findAccount(email));
+    return this.emailForm.submit(({ email }) => {
+      CleverTapTracker.userLoginJourney.emailEntered();
+      return this.findAccount(email);
+    });
   };
 
-  private async findAccount(email: string): Promise<void> {
-    CleverTapTracker.userLoginJourney.emailEntered();
+  /** Leads who is known to the code, and everybody else to the registration. */
+  readonly findAccount = async (email: string): Promise<void> => {
     const reply = await checkLogin({ un: email });
     if (this.isLeft) return;
     if (!isSuccess(reply) || !isRecord(reply.data)) return tellFailure(reply);
@@ -145,7 +155,7 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     if (asNumber(accounts) !== 1) return this.showRegistration(email, asText(logintoken));
     if (mayLogIn !== false) return this.sendCode(email);
     if (FeatureControl.accountDisableMsgOnLogin) showAlert(FeatureControl.accountDisableMsgOnLogin);
-  }
+  };
 
   private async sendCode(email: string): Promise<void> {
     const reply = await checkLoginOtpUserExists({
@@ -162,7 +172,7 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
   }
 
   private showRegistration(email: string, logintoken: string): void {
-    CleverTapTracker.userLoginJourney.registrationViewed();
+    if (this.state.pageName !== 'register') CleverTapTracker.userLoginJourney.registrationViewed();
     this.set({ pageName: 'register', email, logintoken, height: restingHeight() });
   }
 

@@ -79,12 +79,22 @@ test('the product page can send the list to another place, and to gifts of anoth
     first.productId,
   ]);
 
+  // No cake gets to the islands, but other gifts do. The list itself was not promised to show only those.
+  sendTo('744101');
   list.store.setState({ searchString: 'hundred red roses' });
-  const productTypeFilter = [{ filterTag: 'badge', filterQuery: 'new' }];
-  getDatafromPDP?.({ catalogId: 'india', pageType: 'search', filterApplied: true, productTypeFilter });
+  const productTypeFilter = [{ filterTag: 'product_type_tags', filterQuery: 'cakes' }];
+  const others = { catalogId: 'india', pageType: 'search', filterApplied: true, productTypeFilter };
+  getDatafromPDP?.({ ...others, pinCode: '744101' });
   await world.rest();
-  const { categoryUrl, qs, fq, pageType } = Object.fromEntries(world.asked.at(-1) ?? []);
-  expect([categoryUrl, qs, fq, pageType]).toEqual([undefined, undefined, 'badge:new', 'search']);
+  const asked = world.asked.map((query) =>
+    ['categoryUrl', 'qs', 'fq', 'pageType', 'pincode'].map((name) => query.get(name)?.replace(/^.*\//, '')),
+  );
+  expect(asked).toEqual([
+    ['cakes-lp', undefined, undefined, undefined, undefined],
+    [undefined, undefined, 'product_type_tags:cakes', 'search', '744101'],
+    ['gifts-lp', undefined, undefined, undefined, '744101'],
+  ]);
+  expect(state().giftList).not.toEqual([]);
 
   // On the way home the gift's page closes with the list.
   leave();
@@ -180,8 +190,8 @@ test('a gift that lies in the cart is not added again, whatever answers were los
   await list.quickAdd.add(first);
   expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);
 
-  // Nor does the cart say at first whether it has come.
-  world.shop.faults.add({ operation: 'addToCart', kind: 'malformed' });
+  // No answer comes at all, nor does the cart say whether it has arrived.
+  world.shop.faults.add({ operation: 'addToCart', kind: 'malformed', times: 4 });
   world.shop.faults.add({ operation: 'isBuyNowOrGoToCart', kind: 'fail', reply: {}, times: 9 });
   await list.quickAdd.add(second);
   expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);

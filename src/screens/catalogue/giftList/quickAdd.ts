@@ -6,10 +6,13 @@ import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { getAddToCart } from '@/network/forms/addToCart';
 import { addToCart } from '@/network/operations/cart';
-import { getDateAndShippingDetails, isProductStockAvailable } from '@/network/operations/product';
+import {
+  getDateAndShippingDetails,
+  isProductAddedToCart,
+  isProductStockAvailable,
+} from '@/network/operations/product';
 import { showAlert } from '@/platform/alert';
 import { CartCountAction } from '@/store/cartCount';
-import { isInCart } from '@/store/pdp/cartCheck';
 import store from '@/store/store';
 import { shownPrice } from '@/utils/prices';
 import { getSelectedShipInfo } from '@/utils/shippingMethods';
@@ -45,12 +48,12 @@ export class QuickAdd {
     }
     this.list.setState({ showLoader: true });
     try {
-      // Another phone may have put it there, or an attempt whose answer was lost.
-      const [isThere, isAvailable] = await Promise.all([
-        isInCart({ productId, pincode: place.pincode }),
+      const [inCart, isAvailable] = await Promise.all([
+        isProductAddedToCart({ productId, pincode: place.pincode }),
         isInStock(productId),
       ]);
-      if (isThere) this.noteAdded(productId);
+      // Another phone may have put it there.
+      if (asRecord(inCart.data).itemExist) this.noteAdded(productId);
       else if (!isAvailable) showAlert(TryAfterSomeTime);
       else await this.order(gift, productId, place);
     } catch (error) {
@@ -92,20 +95,17 @@ export class QuickAdd {
         shippingCost: sShipMethodPrice,
         categoryId,
         personalizedOptions: [],
-        contactMechId: store.getState().pdp.selectedContactMechId,
+        contactMechId: place.contactMechId,
         deliveryDate,
         shippingMethodId: sShipMethodId,
         timeSlotId: sTimeSlotId,
       }),
     );
-    const isAdded = reply.status
-      ? asRecord(reply.data).isSuccess === true
-      : await isInCart({ productId, pincode: pinCode, deliveryDate });
-    if (isAdded) {
+    if (asRecord(reply.data).isSuccess === true) {
       this.noteAdded(productId);
       FirebaseAnalyticsTracker.plpToAddToCart(AppConstant.PlpToAddToCart, productId);
-    } else if (isAdded === undefined) showAlert(TryAfterSomeTime);
-    else this.handOffs.openGift(gift);
+    } else if (reply.status) this.handOffs.openGift(gift);
+    else showAlert(TryAfterSomeTime);
   }
 
   private noteAdded(productId: string): void {

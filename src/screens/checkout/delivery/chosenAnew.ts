@@ -30,9 +30,8 @@ export class ChosenAnew {
         const handOver = noteReceiver(key);
         if (!(await this.gifts.takeOut({ ...old, productIndex: 0 }))) return false;
         handOver(to.key, to.pincode);
-        const { cakeMsg } = old.group.messageDetails;
         const added = this.find(to.key);
-        if (cakeMsg && added && !to.cakeMessage) this.people.writeOnCake({ ...added, gift: to.key }, cakeMsg);
+        if (added) this.people.handWordsOver(old.group, added);
         return true;
       },
     };

@@ -158,6 +158,19 @@ test('what the shopper has changed right before the press is ordered at once', a
   expect([asha.cart[0]?.quantity, went.at(-1)?.[1]]).toEqual([2, 'PaymentPage']);
 });
 
+test.each<[string, (page: DeliveryDetailsModel, line: DAProductDetail) => unknown]>([
+  ['changes the cart', ({ gifts }, line) => gifts.updateBaseProductQuantity(line, 2)],
+  ['opens a sheet', ({ people }) => people.changeCakeMessage(0, '')],
+])('whoever %s right after the press is not done yet', async (_, act) => {
+  const { page, gift, went } = await openPage([cake, plant]);
+  shop.faults.add({ operation: 'updateCartAndGetNext', kind: 'late', ms: 50 });
+  const ordering = page.order.proceedToPay();
+  await until(() => sent('updateCartAndGetNext').length === 1);
+  act(page, gift().products[0] as DAProductDetail);
+  await ordering;
+  expect(went).toEqual([]);
+});
+
 test('the payment does not wait for the messages on the cakes; the next change does', async () => {
   const { page, gift, went } = await openPage([cake, plant]);
   shop.faults.add({ operation: 'setItemAttributeForOrderItem', kind: 'late', ms: 300 });

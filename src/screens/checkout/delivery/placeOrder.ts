@@ -46,6 +46,9 @@ const tellFailure = (reason?: unknown): void =>
 
 const sumOf = ({ cartAmountDetails }: DeliveryCart): number => asNumber(cartAmountDetails.orderGrandTotal);
 
+const isSameCart = (one: DeliveryCart, other: DeliveryCart): boolean =>
+  deliveriesOf(one) === deliveriesOf(other) && sumOf(one) === sumOf(other);
+
 const hasDate = ({ deliveryDetails }: DeliveryGroup): boolean => deliveryDetails.isDateAvailable;
 const hasAddress = ({ addressDetails }: DeliveryGroup): boolean => Boolean(addressDetails.contactMechId);
 
@@ -157,8 +160,11 @@ export class PlaceOrder {
       return;
     }
     unsentSender.drop(senderDetails.emailAddress);
-    const ordered = page.read().cart;
-    if (nextPage === PAYMENT_IS_NEXT && ordered && page.navigation.isFocused()) this.openPayment(ordered);
+    // Right after the press something else may have been changed, or opened: then the shopper is not done here.
+    const ordered = await page.knownCart();
+    const isDone = page.navigation.isFocused() && !page.sheets.opened;
+    if (nextPage === PAYMENT_IS_NEXT && isDone && ordered && isSameCart(cart, ordered))
+      this.openPayment(ordered);
   };
 
   private send(groups: DeliveryGroup[], sender: forms.Sender, partyId: string): Promise<ServerResponse> {

@@ -7,8 +7,9 @@ const RIGHT = { status: 200, responseStatus: 'success' };
 const setUp = (...replies: ServerResponse[]) => {
   const check = jest.fn(async () => replies.shift() ?? RIGHT);
   const onAccepted = jest.fn();
-  const code = new CodeCheck({ check, onAccepted, send: async () => ({ status: 200 }) });
-  return { code, check, onAccepted, state: () => code.store.getState() };
+  const send = jest.fn(async () => ({ status: 200 }));
+  const code = new CodeCheck({ check, onAccepted, send });
+  return { code, check, send, onAccepted, state: () => code.store.getState() };
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -74,6 +75,31 @@ test('another code waits for the answer to the last one, and leaves what was typ
   await code.resend();
   expect(state().otpCode).toBe('');
   expect(check).toHaveBeenCalledTimes(1);
+});
+
+test('who asks for another code three times while the last one is checked gets one', async () => {
+  const { code, send, state } = setUp({ status: 400 });
+  code.type('1243');
+  const checking = code.confirm();
+  const sending = code.resend();
+  expect(state()).toMatchObject({ isTimerRemove: false, countdown: 1 });
+  code.resend();
+  await checking;
+  code.resend();
+  await sending;
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(state()).toMatchObject({ isTimerRemove: false, countdown: 2 });
+});
+
+test('a changed number gets its code, whatever the last one waits for', async () => {
+  const { code, check, send } = setUp();
+  check.mockReturnValue(new Promise(() => undefined));
+  code.type('1243');
+  code.confirm();
+  code.resend();
+  code.startOver();
+  await code.resend();
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('a code from a message is shown, then checked, but not after the page has gone', async () => {

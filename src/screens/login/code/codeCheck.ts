@@ -71,6 +71,9 @@ export class CodeCheck {
   }));
   private readonly takeTurn = createTurns();
   private checking?: Promise<void>;
+  private readonly takeTurnToSend = createTurns();
+  /** Another code was asked for, and has not gone out yet. */
+  private isSending = false;
   private reading?: AbortController;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -105,13 +108,13 @@ export class CodeCheck {
     this.set({ isTimerRemove: true, message: this.state.message === 'awaited' ? 'missed' : 'unread' });
 
   confirm = (): Promise<void> => {
-    this.checking = this.check();
+    if (!this.checking || !this.state.isValidating) this.checking = this.check();
     return this.checking;
   };
 
   private async check(): Promise<void> {
-    const { otpCode, isValidating, isVerified } = this.state;
-    if (isValidating || isVerified) return;
+    const { otpCode, isVerified } = this.state;
+    if (isVerified) return;
     if (!otpCode) return this.refuse('empty');
     if (!/^\d+$/.test(otpCode)) return this.refuse('notDigits');
 
@@ -137,14 +140,28 @@ export class CodeCheck {
     this.service.onFault?.(fault);
   }
 
-  /** Sends another code, also during a countdown, and empties the field for it, unless it holds a new one by then. */
+  private startCountdown(): void {
+    this.set({ isTimerRemove: false, countdown: this.state.countdown + 1 });
+  }
+
+  /** Sends another code, also during a countdown. Who presses again before it has gone out gets no third one. */
   resend = async (): Promise<void> => {
+    if (this.isSending) return;
+    this.isSending = true;
+    const isLatest = this.takeTurnToSend();
+    this.startCountdown();
     // It may still be right.
     await this.checking;
-    const { otpCode: old, isVerified } = this.state;
-    if (isVerified) return;
-    this.set({ isTimerRemove: false, countdown: this.state.countdown + 1 });
+    if (isLatest() && !this.state.isVerified) await this.send(isLatest);
+    if (isLatest()) this.isSending = false;
+  };
+
+  /** Empties the field for the new code, unless it holds that one by then. */
+  private async send(isLatest: () => boolean): Promise<void> {
+    const { otpCode: old } = this.state;
+    this.startCountdown();
     const reply = await this.service.send();
+    if (!isLatest()) return;
     if (isSuccess(reply)) {
       this.set({ fault: undefined, ...(this.state.otpCode === old && { otpCode: '' }) });
       this.readMessage();
@@ -153,19 +170,17 @@ export class CodeCheck {
       this.takeOver();
       tellFailure(reply);
     }
-  };
+  }
 
   /** The code goes to somebody else from now on: what was typed or is being checked counts no more. */
   startOver = (): void => {
     this.takeTurn();
+    this.takeTurnToSend();
     clearTimeout(this.timer);
-    this.set({
-      otpCode: '',
-      fault: undefined,
-      isValidating: false,
-      isTimerRemove: false,
-      countdown: this.state.countdown + 1,
-    });
+    this.isSending = false;
+    this.checking = undefined;
+    this.set({ otpCode: '', fault: undefined, isValidating: false });
+    this.startCountdown();
     this.readMessage();
   };
 

@@ -58,9 +58,9 @@ test('another number gets a code of its own country, and its code proves that nu
   page.changeNumber();
   expect(page.sheets.opened).toBeUndefined();
   expect(handleChangeMobileNum).toHaveBeenCalledWith('987654321', SINGAPORE);
+  // One is on its way already.
   await page.code.resend();
-  expect(sentCodes()).toHaveLength(2);
-  for (const text of sentCodes()) expect(text).toMatch(/MOBILENUMBER=987654321\b.*countryCode=65\b/);
+  await waitFor(() => expect(sentCodes()).toEqual([expect.stringMatching(/=987654321\b.*countryCode=65\b/)]));
 
   page.code.type('1234');
   await page.code.confirm();

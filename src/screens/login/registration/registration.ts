@@ -23,6 +23,8 @@ export interface RegistrationFormProps {
   checkLoginNavigation: (kind: 'signup') => void;
   /** Back to the e-mail address, to change it. */
   isLoginView: () => void;
+  /** Asks anew whether the address has an account, and leads to its code. */
+  findAccount: (email: string) => Promise<void>;
   /** A field is typed into, or no longer: the banner above makes room for the keyboard. */
   onTyping?: (isTyping: boolean) => void;
   /** Only when the product page has asked for the login. */

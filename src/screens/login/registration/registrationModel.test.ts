@@ -18,6 +18,7 @@ afterEach(() => {
 const setUp = (email = NEW) => {
   const { navigation, went } = testNavigation();
   const checkLoginNavigation = jest.fn();
+  const findAccount = jest.fn();
   const registration = new RegistrationModel({
     form: newRegistration(),
     email,
@@ -25,10 +26,11 @@ const setUp = (email = NEW) => {
     navigation,
     checkLoginNavigation,
     isLoginView: () => undefined,
+    findAccount,
   });
   registration.form.type('name', ' Mira Joshi');
   registration.form.type('mobileNum', '9812345678');
-  return { registration, went, checkLoginNavigation };
+  return { registration, went, checkLoginNavigation, findAccount };
 };
 
 const until = async (isDone: () => boolean) => {
@@ -49,7 +51,7 @@ test('without a proof of the number the sign-up goes out at once', async () => {
 
 test('a proved number signs up by itself; after a refusal another number needs a proof of its own', async () => {
   jest.replaceProperty(FeatureControl, 'isMobileNumberValidationEnable', true);
-  const { registration, went, checkLoginNavigation } = setUp('asha.rao@example.com');
+  const { registration, went, checkLoginNavigation, findAccount } = setUp('asha.rao@example.com');
   await registration.start([SINGAPORE]);
   const [way, screen, params] = went[0] as [string, string, CodeToProveNumber];
   expect([way, screen, params.phoneNum]).toEqual(['navigate', 'LoginOtpScreen', '9812345678']);
@@ -63,6 +65,8 @@ test('a proved number signs up by itself; after a refusal another number needs a
   expect(went.at(-1)?.[0]).toBe('dispatch');
   expect(registration.form.values).toMatchObject({ mobileNum: '81234567', placeHolder: SINGAPORE });
   expect(checkLoginNavigation).not.toHaveBeenCalled();
+  // An earlier try may have made the account.
+  expect(findAccount.mock.calls).toEqual([['asha.rao@example.com']]);
 
   registration.form.type('mobileNum', '81234568');
   await registration.start([]);

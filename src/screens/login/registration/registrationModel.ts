@@ -10,6 +10,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import { checkLoginOtpUserExists, registerUSer } from '@/network/operations/account';
+import { codeOf } from '@/network/replies';
 import { facebookEvents } from '@/platform/facebookEvents';
 import { typedPhone } from '@/utils/phoneNumbers';
 import { closeCodeScreen } from '../closeScreens';
@@ -118,7 +119,8 @@ export class RegistrationModel {
   }
 
   private signUp = async ({ name, mobileNum, placeHolder }: RegistrationValues): Promise<void> => {
-    const { email, logintoken, navigation, adobePdpTacking, checkLoginNavigation } = this.opening;
+    const { email, logintoken, navigation, adobePdpTacking, checkLoginNavigation, findAccount } =
+      this.opening;
     const reply = await registerUSer({
       logintoken,
       USERNAME: email,
@@ -132,6 +134,8 @@ export class RegistrationModel {
       // Its code is used up, and what is wrong stands in the form.
       closeCodeScreen(navigation);
       tellFailure(reply);
+      // An earlier try may have made the account, and its answer was lost.
+      if (codeOf(reply)) await findAccount(email);
       return;
     }
     const { emailAddress, firstName, phoneNum } = asRecord(reply.data);

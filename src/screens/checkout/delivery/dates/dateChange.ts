@@ -2,7 +2,6 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { asNumber, asRecord } from '@/base/records';
 import type { CheckoutCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
-import { isSuccess } from '@/base/serverResponse';
 import type { IntlChoice, SlotChoice } from '@/base/shipping';
 import { createTurns } from '@/base/turns';
 import { showToast } from '@/components/toasts/toasts';
@@ -10,13 +9,12 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
 import { setCartItemValues } from '@/network/forms/cartItem';
-import { getDateAndGeoPrice } from '@/network/forms/deliveryDates';
 import * as cartOperations from '@/network/operations/cart';
-import * as operations from '@/network/operations/product';
 import { showAlert } from '@/platform/alert';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { getDateInYYYYMMDD, rewriteDate } from '@/utils/days';
 import { isAplicableForDateChange } from '@/utils/deliveryPage';
+import { priceOn } from '@/utils/offerOnDay';
 import { isCourierCategory, isInternationalCategory } from '@/utils/productKinds';
 import { addRupees } from '../../../cart/costs/amounts';
 import {
@@ -26,7 +24,7 @@ import {
   fromCalendar,
   fromCourierDay,
   type ItemDays,
-} from '../../../cart/dateChange';
+} from '../../../daysAndSlots/itemDay';
 import type { DeliveryPage } from '../deliveryPage';
 import type { SeenGift } from '../deliveryState';
 
@@ -165,9 +163,9 @@ export class DateChange {
     const isForAll = others.length > 0 && (await askForOthers());
     for (const one of isForAll ? [item, ...others] : [item]) {
       const { products, addressInfo } = one.group;
-      const { pinCode = '', countryGeoId = '' } = addressInfo;
+      const { pinCode, countryGeoId } = addressInfo;
       const change = await this.page.whileLoading(() =>
-        fromCourierDay(products[0]?.productId ?? '', pinCode, countryGeoId, day),
+        fromCourierDay(day, { productId: products[0]?.productId, pinCode, countryGeoId }),
       );
       // Meanwhile another day may have been tapped.
       if (!isLatest()) return;
@@ -240,13 +238,10 @@ export class DateChange {
   /** What the gift costs on that day, until the cart has been read again. */
   private async updateDateAndGeoPrice(group: DeliveryGroup, day: string): Promise<void> {
     const received = this.page.read().cart?.data;
-    const { productId = '', catalogId = '' } = group.products[0] ?? {};
-    const reply = await operations.getDeliveryDatesAndGeoPrice(
-      getDateAndGeoPrice(productId, group.addressInfo.pinCode ?? '', day, catalogId),
-    );
-    const price = asNumber(asRecord(reply.data).price);
-    if (isSuccess(reply) && price && this.page.read().cart?.data === received)
-      this.noteOn(group, (now) => withPrice(now, price));
+    const { productId, catalogId } = group.products[0] ?? {};
+    const found = await priceOn(day, { productId, pinCode: group.addressInfo.pinCode, catalogId });
+    const price = asNumber(found?.price);
+    if (price && this.page.read().cart?.data === received) this.noteOn(group, (now) => withPrice(now, price));
   }
 
   private noteOn({ orderItemSeqId }: DeliveryGroup, change: (now: DeliveryGroup) => DeliveryGroup): void {

@@ -29,7 +29,7 @@ export const withNames = (group: DeliveryGroup, known: Known): DeliveryGroup => 
 type Names = ReturnType<typeof suggestedNames>;
 
 /** The names that a card is to bear: one that was written stays, one that was suggested follows. */
-const renamed = (card: DAMessageDetail, old: Names, fresh: Names): Names => {
+export const renamed = (card: DAMessageDetail, old: Names, fresh: Names): Names => {
   const { recipientname_card = '', sendername_card = '' } = card;
   return {
     recipientname_card:

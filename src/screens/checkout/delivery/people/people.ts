@@ -1,5 +1,5 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
-import type { DeliveryGroup } from '@/base/deliveryGroups';
+import type { DAMessageDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import { keyOfGroup } from '@/base/giftKey';
 import type { SenderDetails, SenderInfo } from '@/base/routes/deliveryDetails';
 import { showToast } from '@/components/toasts/toasts';
@@ -12,9 +12,9 @@ import { system } from '@/platform/system';
 import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
 import type { CartReading, DeliveryPage } from '../deliveryPage';
-import { type DeliveryState, NO_SENDER, type SeenGift } from '../deliveryState';
+import { type DeliveryCart, type DeliveryState, NO_SENDER, type SeenGift } from '../deliveryState';
 import { savedOnCakes, typedOnCakes } from './cakeMessages';
-import { renamings, suggestedNames } from './cardNames';
+import { renamed, renamings, suggestedNames } from './cardNames';
 
 const { DA, RESULT_OK, NEW_ADDRESS_REQUEST, CLEVERTAP } = AppConstant;
 
@@ -27,6 +27,11 @@ const placeOf = (group: DeliveryGroup, isDigital: boolean) => ({
   postalcode: group.addressInfo.pinCode ?? '',
   countryCode: group.addressInfo.teleCode ?? '',
 });
+
+interface GiftOnShow {
+  cart: DeliveryCart;
+  group: DeliveryGroup;
+}
 
 /** Who sends a gift, who receives it, and what is written for them. */
 export class People {
@@ -146,34 +151,49 @@ export class People {
   // Words
 
   /** A gift that goes to somebody else must not greet the last receiver, when the shopper never wrote that name. */
-  private async renameOnCards(before: DeliveryState): Promise<void> {
+  private renameOnCards(before: DeliveryState): void {
     const { cart } = this.page.read();
-    const outdated = renamings(before, this.page.read());
-    if (!cart || !outdated.length) return;
-    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
-    for (const { group, rename } of outdated) {
-      const send = (cartItemIndex: number) => {
-        // The card as it is by then: another change may have come first.
-        const groups = this.page.read().cart?.productDetails ?? [];
-        const { messageDetails: card } =
-          groups.find((other) => other.cartItemIndex === cartItemIndex) ?? group;
-        const { recipientname_card: receipientsName, sendername_card: sendersName } = rename(card);
-        return updateMessageCard(
-          ParameterBuilder.updateMessageCard({
-            receipientsName,
-            sendersName,
-            messagecard: card.cardMsg ?? '',
-            occasion: card.occasion ?? '',
-            checked: card.dontShowSName === 'Y',
-            cartItemIndex,
-            partyId,
-          }),
-        );
-      };
-      const seen = { cart, index: group.cartItemIndex };
-      this.page.change({ seen, isQuiet: true, isFreshNeeded: true, send });
-    }
+    if (!cart) return;
+    for (const { group, rename } of renamings(before, this.page.read()))
+      this.writeOnCard({ cart, group }, (card) => ({ ...card, ...rename(card) }));
   }
+
+  private async writeOnCard(
+    { cart, group }: GiftOnShow,
+    write: (card: DAMessageDetail) => DAMessageDetail,
+  ): Promise<void> {
+    const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
+    const send = (cartItemIndex: number) => {
+      // The card as it is by then: another change may have come first.
+      const groups = this.page.read().cart?.productDetails ?? [];
+      const known = groups.find((other) => other.cartItemIndex === cartItemIndex) ?? group;
+      const card = write(known.messageDetails);
+      return updateMessageCard(
+        ParameterBuilder.updateMessageCard({
+          receipientsName: card.recipientname_card ?? '',
+          sendersName: card.sendername_card ?? '',
+          messagecard: card.cardMsg ?? '',
+          occasion: card.occasion ?? '',
+          checked: card.dontShowSName === 'Y',
+          cartItemIndex,
+          partyId,
+        }),
+      );
+    };
+    const seen = { cart, index: group.cartItemIndex };
+    this.page.change({ seen, isQuiet: true, isFreshNeeded: true, send });
+  }
+
+  /** What was written for a gift goes to the one that takes its place, where that has no words of its own. */
+  handWordsOver = (from: DeliveryGroup, { cart, group }: GiftOnShow): void => {
+    const [old, own] = [from.messageDetails, group.messageDetails];
+    if (old.cakeMsg && !own.cakeMsg)
+      this.writeOnCake({ cart, index: group.cartItemIndex, gift: keyOfGroup(group) }, old.cakeMsg);
+    if (!old.cardMsg || own.cardMsg) return;
+    const known = this.page.read();
+    const names = renamed(old, suggestedNames(from, known), suggestedNames(group, known));
+    this.writeOnCard({ cart, group }, () => ({ ...old, ...names }));
+  };
 
   changeMessageCard = async (cartIndex: number): Promise<void> => {
     const { cart } = this.page.read();
@@ -231,7 +251,7 @@ export class People {
     this.writeOnCake(about, cakeMsg);
   };
 
-  writeOnCake = (cake: SeenGift & { gift: string }, cakeMsg: string): void => {
+  private writeOnCake = (cake: SeenGift & { gift: string }, cakeMsg: string): void => {
     savedOnCakes.keep(cake.gift, cakeMsg);
     this.page.note((group) =>
       keyOfGroup(group) === cake.gift

@@ -1,0 +1,59 @@
+import { runValues } from '@/base/runValues';
+import type { ServerResponse } from '@/base/serverResponse';
+import { AppConstant } from '@/config/constants';
+import { randomId } from '@/platform/random';
+import { addsSomething, needsId } from './repeating';
+import { codeOf, type ServerRequest } from './replies';
+
+/** What somebody has asked for by pressing once, or again when no answer came. */
+interface Wish {
+  text: string;
+  id: string;
+}
+
+const unanswered = new Map<string, Wish>();
+let cartMeant = '';
+
+/**
+ * For requests that name a gift by its number in the cart, which is another gift in another cart: what `send` asks at once
+ * says the same only about this one.
+ */
+export const aboutCart = <Reply>(cart: string, send: () => Reply): Reply => {
+  cartMeant = cart;
+  try {
+    return send();
+  } finally {
+    cartMeant = '';
+  }
+};
+
+const findWish = ({ url, body }: ServerRequest): [key: string, wish: Wish] => {
+  const text = [url, body, cartMeant].join(' ');
+  // A change takes the place of the last one of its kind; another gift or address leaves those before it as they are.
+  const key = addsSomething(url) ? text : (url.split('?', 1)[0] ?? '');
+  const known = unanswered.get(key);
+  return [key, known?.text === text ? known : { text, id: randomId() }];
+};
+
+/**
+ * Gives a request the id by which the server does it once, however often it is sent. Who has got no answer and asks for the
+ * same again has the same id, until the server has answered something else: that may have undone it.
+ */
+export const sendWithId = async (
+  asked: ServerRequest,
+  send: (asked: ServerRequest) => Promise<ServerResponse>,
+): Promise<ServerResponse> => {
+  if (!runValues.areRequestIdsKnown || !needsId(asked)) return send(asked);
+  const [key, wish] = findWish(asked);
+  unanswered.set(key, wish);
+  const reply = await send({ ...asked, wish });
+  const code = codeOf(reply);
+  if (code && !AppConstant.STATUS_ERROR.includes(code)) unanswered.clear();
+  else unanswered.set(key, wish);
+  return reply;
+};
+
+/** For another session: the server knows an id only from the one that it came with first. */
+export const takeNewId = ({ wish }: ServerRequest): void => {
+  if (wish) wish.id = randomId();
+};

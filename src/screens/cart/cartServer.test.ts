@@ -1,0 +1,40 @@
+import { pause } from '@/base/pause';
+import { type CartWish, fillCart } from '../../../scripts/fillCart';
+import { testNavigation } from '../../../scripts/testNavigation';
+import { testShop } from '../../../scripts/testShop';
+import { known } from '../../../shop/catalogue/known';
+import { CartModel } from './cartModel';
+
+const shop = testShop('2027-05-12T10:30:00+05:30');
+const cake: CartWish = { productId: known.cakeOfThreeChoices, place: '560038', placeName: '', inDays: 1 };
+
+test.each([
+  ['while the shop is still at work', 0],
+  ['when it has done so', 150],
+])('of gifts that are all the same one is taken out, also by who presses again %s', async (_, wait) => {
+  await shop.logInAsha();
+  shop.asha().cart = [];
+  fillCart(shop, shop.asha(), [cake, cake, cake]);
+  const cart = new CartModel({}, testNavigation().navigation);
+  cart.focus();
+  await cart.makeApiCallGiftList();
+  const groups = () => cart.store.getState().cart?.cartItems ?? [];
+  const takeOutFirst = () => {
+    const [group] = groups();
+    const [line] = group?.items ?? [];
+    if (group && line) cart.onDelete(line, group);
+    return cart.removeLine();
+  };
+  const counts = () => [groups().length, shop.asha().cart.length];
+
+  shop.faults.add({ operation: 'deleteCartItem', kind: 'cut', ms: 100, times: 4 });
+  await takeOutFirst();
+  expect(counts()).toEqual([3, 3]);
+  await pause(wait);
+  await takeOutFirst();
+  expect(counts()).toEqual([2, 2]);
+  await takeOutFirst();
+  expect(counts()).toEqual([1, 1]);
+  cart.blur();
+  cart.close();
+});
