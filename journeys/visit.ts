@@ -1,14 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { availableParallelism, loadavg } from 'node:os';
 import { join } from 'node:path';
-import {
-  type Browser,
-  type BrowserContext,
-  chromium,
-  type Locator,
-  type Page,
-  type Request,
-} from 'playwright-core';
+import { type BrowserContext, chromium, type Locator, type Page, type Request } from 'playwright-core';
 import type { ScreenCall } from '@/base/navigation';
 import { pause } from '@/base/pause';
 import type { CartLine } from '../shop/orderTypes';
@@ -97,8 +90,10 @@ export const lookAtPictures = async (page: Page, when: string): Promise<void> =>
   lostPictures.push(...lost.map((address) => `${address}, ${when}`));
 };
 
-/** A second press on the same button within this time is taken for a slip, and nobody means one. */
-const PRESS_GAP = 550;
+/** Milliseconds in which a second tap on the same spot is taken for a slip, unless it hits the same thing. */
+const TAP_GAP = 650;
+/** Points. */
+const SPOT = 24;
 
 /** A sheet stands for a moment before it slides in, and a tap that begins then would end beside what it was meant for. */
 const waitUntilStill = async (aim: Locator): Promise<void> => {
@@ -113,18 +108,25 @@ const waitUntilStill = async (aim: Locator): Promise<void> => {
 const actLikePeople = (page: Page): void => {
   const locators = Object.getPrototypeOf(page.locator('body'));
   if (locators.isHuman) return;
-  const pressed = new Map<string, number>();
-  const { fill } = locators;
+  let last = { x: 0, y: 0, time: 0 };
+  const { fill, tap } = locators;
   Object.assign(locators, {
     isHuman: true,
+    /** Nobody has read within a moment what the last tap has put under the finger. */
+    async tap(this: Locator, options?: object): Promise<void> {
+      await this.scrollIntoViewIfNeeded(options);
+      const { x = 0, y = 0, width = 0, height = 0 } = (await this.boundingBox()) ?? {};
+      const spot = { x: x + width / 2, y: y + height / 2 };
+      const wait = last.time + TAP_GAP - Date.now();
+      if (wait > 0 && Math.hypot(spot.x - last.x, spot.y - last.y) < SPOT) await pause(wait);
+      await tap.call(this, options);
+      last = { ...spot, time: Date.now() };
+    },
     async click(this: Locator, options?: object): Promise<void> {
-      const wait = (pressed.get(`${this}`) ?? 0) + PRESS_GAP - Date.now();
-      if (wait > 0) await pause(wait);
       await this.waitFor(options);
       await lookAtPictures(this.page(), `before a tap on ${this}`);
       await waitUntilStill(this);
       await this.tap(options);
-      pressed.set(`${this}`, Date.now());
     },
     async fill(this: Locator, text: string, options?: object): Promise<void> {
       await this.tap(options);
@@ -163,15 +165,21 @@ const PLACE_SHEET = '/lantern/v1/global/static/app/location-lock-config/location
 export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}): Promise<Visit> => {
   const shop = await startShop({ ...findApp(), hasPhotos });
   if (!asksForPlace) shop.visitors.documentChanges[PLACE_SHEET] = { android: { isAutoPopupOn: false } };
-  const browser: Browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [
-      '--disable-quic',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-    ],
-  });
+  const browser = await chromium
+    .launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [
+        '--disable-quic',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+      ],
+    })
+    .catch(async (error) => {
+      // An open shop would keep the process from ending.
+      await shop.close();
+      throw error;
+    });
   let time: number | undefined;
   const close = async (): Promise<void> => {
     await browser.close();

@@ -7,11 +7,13 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { getCurrentRoute } from '@/base/navigation';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { engagementSdk } from '@/platform/engagementSdk';
+import { oneTap } from '@/platform/oneTap';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { appWindow } from '@/platform/window';
 import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
 import { AppNavigator } from './AppNavigator';
+import { followOtherTabs } from './followOtherTabs';
 import { followPayments } from './followPayments';
 import { closePagesOfLastShopper } from './pagesOfShopper';
 
@@ -34,7 +36,7 @@ const App = () => {
   return (
     // Without them its first frame is empty, and the system's splash would give way to that.
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <View style={styles.window}>
+      <View {...oneTap} style={styles.window}>
         <View style={styles.app}>
           <AppNavigator />
           <CustomToastMSg />
@@ -51,8 +53,10 @@ export const AppRoot = () => {
     void followPayments();
     const subscription = watchReturns();
     const endClosing = closePagesOfLastShopper();
+    const leaveOtherTabs = followOtherTabs();
     return () => {
       endClosing();
+      leaveOtherTabs();
       subscription.remove();
       AppsFlyer.removeAppsFlyerListener();
       CleverTapTracker.removeClevertapListeners();

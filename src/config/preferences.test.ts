@@ -44,6 +44,27 @@ test('reads a damaged value as none and logs it without the value', async () => 
   expect(JSON.stringify(lines)).not.toContain('asha');
 });
 
+test('what a full device neither takes nor gives up holds until the app ends', async () => {
+  const { SESSION_TOKEN, IS_LOGIN } = Preferences;
+  const readBoth = async () =>
+    (await Preferences.getMultipleItems([SESSION_TOKEN, IS_LOGIN]))?.map(([, text]) => text);
+  const full = new Error('SQLITE_FULL');
+  await Preferences.setItem(SESSION_TOKEN, 'old');
+
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
+  await Promise.all([Preferences.setItem(SESSION_TOKEN, 'new'), Preferences.setItem(IS_LOGIN, 'true')]);
+  expect(await Preferences.getItem(SESSION_TOKEN)).toBe('new');
+  expect(await readBoth()).toEqual(['new', 'true']);
+
+  jest.mocked(AsyncStorage.removeItem).mockRejectedValueOnce(full);
+  await Preferences.removeItem(SESSION_TOKEN);
+  expect(await readBoth()).toEqual([null, 'true']);
+
+  await Preferences.setItem(SESSION_TOKEN, 'next');
+  await AsyncStorage.removeItem(SESSION_TOKEN);
+  expect(await readBoth()).toEqual([null, 'true']);
+});
+
 test('the end of a login takes twelve texts and leaves the others', async () => {
   const cleared = [
     ...['user_login_token', 'user_login_id', 'is_login', 'user_id', 'email', 'first_name', 'last_name'],

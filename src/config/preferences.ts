@@ -162,6 +162,8 @@ const removeItem = (key: string): Promise<void> => {
 export const Preferences = {
   ...keys,
   isEncryptedOrDecrypted,
+  /** What a text says that is stored under a key, for whoever is told of it by another tab. */
+  readable,
 
   /** "" when nothing is stored; no value when reading fails. */
   getItem: (key: string): Promise<string | undefined> =>

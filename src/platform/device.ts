@@ -5,12 +5,16 @@ import { deviceFacts } from './deviceFacts';
 
 const WEB_ID_KEY = 'deviceId';
 
+let id = '';
+
 const webId = (): string => {
-  const stored = localStorage.getItem(WEB_ID_KEY);
-  if (stored) return stored;
-  const made = crypto.randomUUID();
-  localStorage.setItem(WEB_ID_KEY, made);
-  return made;
+  id ||= localStorage.getItem(WEB_ID_KEY) ?? crypto.randomUUID();
+  try {
+    localStorage.setItem(WEB_ID_KEY, id);
+  } catch {
+    // The browser is full: it holds as long as the page.
+  }
+  return id;
 };
 
 /** Facts about the device and the installed app. */

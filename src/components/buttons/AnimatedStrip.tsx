@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Sweep } from '@/platform/sweep';
+import { LoopedMotion } from '@/platform/loopedMotion';
 import { Color } from '@/theme/color';
 import { giftStyle } from '@/theme/giftStyle';
 
@@ -10,7 +10,8 @@ interface AnimatedStripProps {
   duration?: number;
 }
 
-const DISTANCE = 200;
+const START = { translateX: 0 };
+const END = { translateX: 200 };
 
 /** A light that runs over its parent again and again. */
 export const AnimatedStrip = ({
@@ -18,12 +19,12 @@ export const AnimatedStrip = ({
   stripHeight = 20,
   duration = 2000,
 }: AnimatedStripProps) => (
-  <Sweep distance={DISTANCE} duration={duration} style={giftStyle.animatedStrip}>
+  <LoopedMotion from={START} to={END} duration={duration} style={giftStyle.animatedStrip}>
     <LinearGradient
       colors={[Color.SHIMMER_GRADIENT_1, Color.SHIMMER_GRADIENT_2]}
       start={{ x: 1, y: 0 }}
       end={{ x: 0, y: 0 }}
       style={{ width: stripWidth, height: stripHeight }}
     />
-  </Sweep>
+  </LoopedMotion>
 );

@@ -1,12 +1,5 @@
-import {
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LoopedMotion } from '@/platform/loopedMotion';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { loginStyles } from '@/theme/loginStyles';
@@ -28,30 +21,23 @@ interface ButtonPageProps {
   /** The main line stands in a row that can hold the light strip. */
   showAnimation?: boolean;
   showAnimationStrip?: boolean;
-  /** Where the light strip is, in points from its own place. */
-  startValue?: Animated.Value;
   /** Draws the second line. */
   show?: boolean;
   secondStatus?: string;
   secondTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Two wedges side by side make one slanted band of light. */
-const LightStrip = ({ startValue }: { startValue?: Animated.Value }) => {
-  const shift = startValue ? [{ translateX: startValue }] : [];
-  return (
-    <View style={styles.strip}>
-      <Animated.View
-        style={[
-          pdpProductEntries.animatedStyle,
-          styles.wedge,
-          { transform: [...shift, { rotate: '180deg' }] },
-        ]}
-      />
-      <Animated.View style={[pdpProductEntries.animatedStyle, styles.wedge, { transform: shift }]} />
-    </View>
-  );
-};
+/** In points from its own place: out of sight on both sides. */
+const BEFORE_BUTTON = { translateX: -200 };
+const BEHIND_BUTTON = { translateX: 400 };
+
+/** Two wedges side by side make one slanted band of light, which runs over the button again and again. */
+const LightStrip = () => (
+  <LoopedMotion from={BEFORE_BUTTON} to={BEHIND_BUTTON} duration={5500} style={styles.strip}>
+    <View style={[pdpProductEntries.animatedStyle, styles.wedge, styles.turned]} />
+    <View style={[pdpProductEntries.animatedStyle, styles.wedge]} />
+  </LoopedMotion>
+);
 
 /** The wide call-to-action button of a page. */
 export const ButtonPage = ({
@@ -64,7 +50,6 @@ export const ButtonPage = ({
   style,
   showAnimation,
   showAnimationStrip,
-  startValue,
   show,
   secondStatus,
   secondTextStyle,
@@ -83,7 +68,7 @@ export const ButtonPage = ({
       >
         {showAnimation ? (
           <View style={pdpProductEntries.animatedContainer}>
-            {showAnimationStrip && <LightStrip startValue={startValue} />}
+            {showAnimationStrip && <LightStrip />}
             {mainLine}
           </View>
         ) : (
@@ -98,6 +83,7 @@ export const ButtonPage = ({
 
 const styles = StyleSheet.create({
   wedge: { borderTopColor: Color.WHITE },
+  turned: { transform: [{ rotate: '180deg' }] },
   /** Takes no room from the line. */
   strip: { ...row, position: 'absolute', left: 0 },
   wide: { width: '100%' },

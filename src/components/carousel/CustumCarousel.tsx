@@ -16,7 +16,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { VLRConstants } from '@/config/widgetKeys';
 import { Image } from '@/platform/image';
 import { SlideStrip } from '@/platform/slideStrip';
-import { appWindow } from '@/platform/window';
+import { useAppWidth } from '@/platform/window';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { CarouselDotIndicator, type DotStyle } from './CarouselDotIndicator';
@@ -104,7 +104,9 @@ const Carousel = <Slide extends CarouselSlide>({
       : [homeStyles.crouselImageContainer, styles.slide],
     crouselStyle,
   ]);
-  const slideWidth = Number(slideStyle.width);
+  // As wide as the app at most, which may have been turned since.
+  const appWidth = useAppWidth();
+  const slideWidth = Math.min(Number(slideStyle.width), appWidth);
   const linkStart =
     type === VLRConstants.HERO_BANNER_CAROUSEL_DYNAMIC ? 'app_top_banner_pos_' : 'app_hp_offer_pos_';
   const hasFilm = Boolean(isVideo && productVideoLink);
@@ -127,6 +129,8 @@ const Carousel = <Slide extends CarouselSlide>({
         </View>
       );
     }
+    const name = asText(category_Name);
+    const isNameShared = list.filter((other) => asText(asRecord(other).category_Name) === name).length > 1;
     const press = () => {
       reportTap(banners, slide, index);
       onClick?.(slide, campaignOf(slide), linkName, index);
@@ -135,7 +139,7 @@ const Carousel = <Slide extends CarouselSlide>({
       <TouchableWithoutFeedback onPress={press}>
         <View
           role="button"
-          aria-label={asText(category_Name) || `Picture ${index + 1} of ${count}`}
+          aria-label={name && !isNameShared ? name : `${name || 'Picture'} ${index + 1} of ${count}`}
           style={styles.touchArea}
         >
           <Image
@@ -151,14 +155,14 @@ const Carousel = <Slide extends CarouselSlide>({
     <View>
       <SlideStrip
         slideWidth={slideWidth}
-        margin={(appWindow.width - slideWidth) / 2}
+        margin={(appWidth - slideWidth) / 2}
         current={current}
         onHold={() => setHeld(true)}
         onRelease={release}
       >
         {list.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may come twice
-          <View key={index} style={slideStyle}>
+          <View key={index} style={[slideStyle, { width: slideWidth }]}>
             {drawSlide(slide, index)}
           </View>
         ))}

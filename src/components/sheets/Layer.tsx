@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
@@ -28,9 +28,6 @@ interface LayerProps {
 }
 
 const ignorePress = () => undefined;
-
-/** Milliseconds. */
-const DOUBLE_TAP = 300;
 
 interface ContentProps {
   isLeaving: boolean;
@@ -70,15 +67,8 @@ export const Layer = ({
     onDismissed();
   });
 
-  const openedAt = useRef(0);
-  /** The second tap of two in a row on what opened the layer would close it again. */
-  const pressBackdrop = () => {
-    if (Date.now() - openedAt.current >= DOUBLE_TAP) onPressBackdrop();
-  };
-
   useEffect(() => {
     if (!isDrawn) return;
-    if (isVisible) openedAt.current = Date.now();
     const move = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       duration: isVisible ? duration : duration * 0.7,
@@ -108,18 +98,21 @@ export const Layer = ({
       <AboveKeyboard
         // On Android the layer is a window of its own, which takes the keyboard from the page.
         keyboardStays={Platform.OS === 'ios'}
-        // In a browser the focus starts here, not on the first control.
-        tabIndex={-1}
         pointerEvents={isVisible ? 'auto' : 'none'}
         style={[styles.whole, styles[position]]}
       >
         <Animated.View
           testID="backdrop"
           onStartShouldSetResponder={() => true}
-          onResponderRelease={pressBackdrop}
+          onResponderRelease={onPressBackdrop}
           style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: backdropOpacity }]}
         />
-        <Animated.View pointerEvents="box-none" style={[styles.content, contentMotion]}>
+        <Animated.View
+          // In a browser the focus starts here, not on the first control.
+          tabIndex={-1}
+          pointerEvents="box-none"
+          style={[styles.content, contentMotion]}
+        >
           <Content isLeaving={!isVisible}>{children}</Content>
         </Animated.View>
       </AboveKeyboard>
@@ -129,9 +122,15 @@ export const Layer = ({
 };
 
 const styles = StyleSheet.create({
-  whole: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  whole: { flex: 1 },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   centre: { justifyContent: 'center', alignItems: 'center' },
   // On a wide browser window as wide as the page.
-  content: { width: '100%', maxWidth: appWindow.width, maxHeight: '100%' },
+  content: {
+    width: '100%',
+    maxWidth: appWindow.width,
+    maxHeight: '100%',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -68,19 +68,6 @@ test('where the back key has a meaning of its own, the open sheet leaves it to t
   expect([onBackKey.mock.calls.length, closeModal.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('the second tap of a double tap does not close the sheet that the first has opened', async () => {
-  const closeModal = jest.fn();
-  render(
-    <BottomPopUp isVisible label="Relation" closeModal={closeModal}>
-      <Text>Mother</Text>
-    </BottomPopUp>,
-  );
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
-  await settle();
-  expect(closeModal).not.toHaveBeenCalled();
-});
-
 const gate = { isGatePopup: true, catalogId: 'india', pinCode: '560038', categoryName: 'cakes' };
 const sheets = {
   plain: {},

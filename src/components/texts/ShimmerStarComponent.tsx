@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Image } from '@/platform/image';
+import { LoopedMotion } from '@/platform/loopedMotion';
 import { Color } from '@/theme/color';
 import { pdpPersonalisationEntries } from '@/theme/pdpPersonalisationEntries';
 import { scaled } from '@/theme/scaling';
@@ -17,72 +18,66 @@ const SHIMMER_DURATION = 1000;
 const SHIMMER_PAUSE_DURATION = 1000;
 const SHEEN_WIDTH = 40;
 
-const { sequence, delay, loop } = Animated;
+const BEFORE_TITLE = { translateX: -SHEEN_WIDTH };
+const UNSEEN = { opacity: 0, scale: 0 };
+const WHOLE = { opacity: 1, scale: 1 };
+const UPRIGHT = { rotate: '0deg' };
+const TURNED = { rotate: '-180deg' };
 
-const run = (value: Animated.Value, duration: number, easing: (part: number) => number) =>
-  Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver: Platform.OS !== 'web' });
+const Star = ({ style }: { style: object }) => (
+  <LoopedMotion
+    from={UPRIGHT}
+    to={TURNED}
+    duration={ROTATION_DURATION}
+    easing="linear"
+    delay={ANIMATION_INTERVAL}
+    before={SPIN_TIMING_DELAY}
+    after={ANIMATION_INTERVAL - SPIN_TIMING_DELAY - ROTATION_DURATION}
+    style={style}
+  >
+    <Image source={icons.star} style={styles.picture} />
+  </LoopedMotion>
+);
 
 /** A title that asks to be noticed: a sheen sweeps over it, and stars beside it pop in and turn. */
 export const ShimmerStarComponent = ({ text }: { text: string }) => {
-  const [sheen] = useState(() => new Animated.Value(0));
-  const [zoom] = useState(() => new Animated.Value(0));
-  const [turn] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
-
-  useEffect(() => {
-    const sweeping = loop(
-      sequence([run(sheen, SHIMMER_DURATION, Easing.linear), delay(SHIMMER_PAUSE_DURATION)]),
-    );
-    const popping = loop(
-      sequence([run(zoom, ZOOM_IN_DURATION, Easing.out(Easing.quad)), delay(ZOOM_IN_ITERATION_DELAY)]),
-    );
-    const turning = sequence([
-      delay(ANIMATION_INTERVAL),
-      loop(
-        sequence([
-          delay(SPIN_TIMING_DELAY),
-          run(turn, ROTATION_DURATION, Easing.linear),
-          delay(ANIMATION_INTERVAL - SPIN_TIMING_DELAY - ROTATION_DURATION),
-        ]),
-      ),
-    ]);
-    const all = Animated.parallel([sweeping, popping, turning]);
-    all.start();
-    return () => all.stop();
-  }, [sheen, zoom, turn]);
-
-  const translateX = sheen.interpolate({ inputRange: [0, 1], outputRange: [-SHEEN_WIDTH, width] });
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
-  const star = (style: object) => (
-    <Animated.View style={[style, { transform: [{ rotate }] }]}>
-      <Image source={icons.star} style={styles.picture} />
-    </Animated.View>
-  );
-
   return (
     <View style={[pdpPersonalisationEntries.animationMainView, styles.label]}>
       <View style={styles.title} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <Text role="heading" style={textStyle.lPrimaryBlackBold}>
           {text}
         </Text>
-        <Animated.View style={[styles.sheen, { transform: [{ translateX }] }]}>
+        <LoopedMotion
+          from={BEFORE_TITLE}
+          to={{ translateX: width }}
+          duration={SHIMMER_DURATION}
+          easing="linear"
+          after={SHIMMER_PAUSE_DURATION}
+          style={styles.sheen}
+        >
           <LinearGradient
             colors={[Color.SHIMMER_GRADIENT_2, Color.SHIMMER_GRADIENT_1, Color.SHIMMER_GRADIENT_2]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.picture}
           />
-        </Animated.View>
+        </LoopedMotion>
       </View>
-      <Animated.View
-        style={[pdpPersonalisationEntries.starAnimationView, { opacity: zoom, transform: [{ scale: zoom }] }]}
+      <LoopedMotion
+        from={UNSEEN}
+        to={WHOLE}
+        duration={ZOOM_IN_DURATION}
+        easing="ease-out"
+        after={ZOOM_IN_ITERATION_DELAY}
+        style={pdpPersonalisationEntries.starAnimationView}
       >
         <View style={styles.pair}>
-          {star(pdpPersonalisationEntries.starAnimationImageFirst)}
-          {star(pdpPersonalisationEntries.starAnimationImageSecond)}
+          <Star style={pdpPersonalisationEntries.starAnimationImageFirst} />
+          <Star style={pdpPersonalisationEntries.starAnimationImageSecond} />
         </View>
-        {star(pdpPersonalisationEntries.starAnimationImageThird)}
-      </Animated.View>
+        <Star style={pdpPersonalisationEntries.starAnimationImageThird} />
+      </LoopedMotion>
     </View>
   );
 };

@@ -45,6 +45,6 @@ export const EntryPicture = ({
 const styles = StyleSheet.create({
   picture: { width: '100%', backgroundColor: Color.GREY_1, borderRadius: 12 },
   // Wider than the picture, so that long words stay whole on small phones.
-  caption: { marginTop: 6, marginHorizontal: -5 },
+  caption: { marginTop: 6, marginHorizontal: -8 },
   centred: { textAlign: 'center' },
 });

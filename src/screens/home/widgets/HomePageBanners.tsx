@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { type ComponentType, memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { useFeature } from '@/config/useFeature';
@@ -64,6 +64,21 @@ const useDrawnCount = (total: number): number => {
   return count;
 };
 
+/** Those above stay as they are when further ones come below. */
+const PlacedWidget = memo(({ widget, widgetPosition }: WidgetProps) => {
+  const { layout } = useHome();
+  const Widget = components[widget.type];
+  return (
+    <View onLayout={({ nativeEvent }) => layout.place(widget.type, widgetPosition, nativeEvent.layout)}>
+      {Widget && (
+        <ErrorBoundary name={widget.type}>
+          <Widget widget={widget} widgetPosition={widgetPosition} />
+        </ErrorBoundary>
+      )}
+    </View>
+  );
+});
+
 /** The widgets of the home page, in the order in which the server lays them out. */
 export const HomePageBanners = () => {
   const { layout } = useHome();
@@ -71,22 +86,10 @@ export const HomePageBanners = () => {
   const drawnCount = useDrawnCount(widgets.length);
   return (
     <View onLayout={({ nativeEvent }) => layout.begin(nativeEvent.layout.y)}>
-      {widgets.slice(0, drawnCount).map((widget, widgetPosition) => {
-        const Widget = components[widget.type];
-        return (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: widgets keep their places, and ids may be missing
-            key={widgetPosition}
-            onLayout={({ nativeEvent }) => layout.place(widget.type, widgetPosition, nativeEvent.layout)}
-          >
-            {Widget && (
-              <ErrorBoundary name={widget.type}>
-                <Widget widget={widget} widgetPosition={widgetPosition} />
-              </ErrorBoundary>
-            )}
-          </View>
-        );
-      })}
+      {widgets.slice(0, drawnCount).map((widget, widgetPosition) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: widgets keep their places, and ids may be missing
+        <PlacedWidget key={widgetPosition} widget={widget} widgetPosition={widgetPosition} />
+      ))}
       <View style={styles.end}>
         <Text style={[textStyle.xxxlBlackBold, styles.endText]}>India’s #1</Text>
         <Text style={[textStyle.xxxlBlackBold, styles.endText]}>Gifting Platform</Text>

@@ -94,7 +94,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
                 >
                   <Image source={entry.banner_image_url} style={homeStyles.sgpBannerCategoryImage} />
                   {entry.category_Name && (
-                    <View style={homeStyles.sgpCategoryText}>
+                    <View style={[homeStyles.sgpCategoryText, styles.entryText]}>
                       <Text
                         numberOfLines={2}
                         style={[
@@ -127,7 +127,9 @@ export const HomeSgpBanner = (props: WidgetProps) => {
 const styles = StyleSheet.create({
   block: { justifyContent: 'flex-end', minHeight: scaled(234) },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 16 },
-  entries: { justifyContent: 'center', width: '55%', marginLeft: '45%', paddingRight: 12 },
-  entryName: { flex: 1 },
+  entries: { justifyContent: 'center', width: '57%', marginLeft: '43%', paddingRight: 8 },
+  // So much room that long words stay whole on small phones; the chevron has blank sides.
+  entryText: { paddingLeft: 8, paddingRight: 0 },
+  entryName: { flex: 1, marginRight: -6 },
   left: { bottom: 0, width: 'auto', aspectRatio: 136 / 234 },
 });
