@@ -2,6 +2,7 @@ const { AndroidConfig, withAndroidManifest, withMainApplication } = require('exp
 const findMissingSettings = require('./phones/releaseSettings');
 const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
+const withNewIntent = require('./phones/withNewIntent');
 const withResource = require('./phones/withResource');
 
 const VIEW = 'android.intent.action.VIEW';
@@ -88,6 +89,14 @@ const withPublicFolder = (config) =>
 /** Hosts whose links open the app. Each has to name the app in turn, in its folder ".well-known". */
 const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolean);
 
+/**
+ * Builds with Facebook track whoever allows it, and have to say so. iOS wants a host named for that, which it then keeps from
+ * everybody else: so only one that nothing but tracking needs, never Facebook's "graph", where logins go.
+ */
+const tracking = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID
+  ? { NSPrivacyTracking: true, NSPrivacyTrackingDomains: ['ep1.facebook.com'] }
+  : undefined;
+
 const missing = process.env.RELEASE ? findMissingSettings(process.env) : [];
 if (missing.length) throw new Error(`A release needs these settings, too: ${missing.join(', ')}`);
 
@@ -101,6 +110,7 @@ module.exports = ({ config }) => ({
     withPortrait,
     withoutBackup,
     withPublicFolder,
+    withNewIntent,
     ['expo-font', embeddedFonts],
     ...services.plugins,
   ],
@@ -110,6 +120,7 @@ module.exports = ({ config }) => ({
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN),
     googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS,
+    privacyManifests: tracking,
   },
   android: {
     ...config.android,

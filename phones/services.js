@@ -1,3 +1,5 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
 const {
   withEntitlementsPlist,
   withInfoPlist,
@@ -8,7 +10,7 @@ const {
 const replaceOnce = require('./replaceOnce');
 const withChatFiles = require('./withChatFiles');
 const withCleverTap = require('./withCleverTap');
-const withNewIntent = require('./withNewIntent');
+const withPaymentPage = require('./withPaymentPage');
 
 const given = (name) => process.env[`EXPO_PUBLIC_${name}`];
 
@@ -47,6 +49,9 @@ const withRazorpay = (config) => {
   });
 };
 
+/** With the token in it, a release build hands Sentry what it needs to name our own lines in a report. */
+const hasSentryToken = existsSync(join(__dirname, '../.env.sentry-build-plugin'));
+
 const facebookId = given('FACEBOOK_APP_ID');
 const firebaseFiles = given('FIREBASE_FILE_ANDROID') && given('FIREBASE_FILE_IOS');
 
@@ -58,7 +63,7 @@ const services = [
   {
     isUsed: given('RAZORPAY_KEY'),
     packages: ['react-native-customui'],
-    plugins: [withRazorpay, withFrameworks],
+    plugins: [withRazorpay, withPaymentPage, withFrameworks],
   },
   {
     isUsed: given('GOOGLE_CLIENT_ID') && given('GOOGLE_CLIENT_ID_IOS'),
@@ -91,7 +96,11 @@ const services = [
     packages: [],
     plugins: ['expo-apple-authentication'],
   },
-  { isUsed: given('CRASH_REPORT_ADDRESS'), packages: ['@sentry/react-native'], plugins: [] },
+  {
+    isUsed: given('CRASH_REPORT_ADDRESS'),
+    packages: ['@sentry/react-native'],
+    plugins: hasSentryToken ? ['@sentry/react-native/expo'] : [],
+  },
   {
     isUsed: given('MONITORING_TOKEN_ANDROID') || given('MONITORING_TOKEN_IOS'),
     packages: ['newrelic-react-native-agent'],
@@ -125,7 +134,7 @@ const services = [
   {
     isUsed: given('ATTRIBUTION_KEY_ANDROID') || given('ATTRIBUTION_KEY_IOS'),
     packages: ['react-native-appsflyer'],
-    plugins: ['react-native-appsflyer', withNewIntent],
+    plugins: ['react-native-appsflyer'],
   },
   { isUsed: given('CHAT_APP_ID'), packages: ['react-native-freshchat-sdk'], plugins: [withChatFiles] },
   {

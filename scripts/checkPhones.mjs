@@ -52,11 +52,17 @@ const NEEDS = {
     'MODE_NIGHT_NO',
     ...fonts.match(/\w+-\w+(?=':)/g).map((name) => `addCustomFont(this, "${name}", `),
   ],
+  // The link that brings a shopper back, and none that was followed long ago
+  'android/app/src/main/java/com/velora/gifts/MainActivity.kt': [
+    'setIntent(intent)',
+    'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
+  ],
   'ios/Velora/Info.plist': [
     // As on Android: the store refuses a second build of the same number.
     `<key>CFBundleVersion</key><string>${versionCode}</string>`,
     '<string>tel</string><string>telprompt</string><string>mailto</string><string>upi</string>',
     '<string>velora</string>',
+    '<key>ITSAppUsesNonExemptEncryption</key><false/>',
     ...['UserTracking', 'LocationWhenInUse', 'Camera', 'PhotoLibrary', 'Contacts'].map(reason),
     ...['Microphone', 'SpeechRecognition'].map(reason),
     ...fonts.match(/\w+\.ttf/g).map((file) => `<string>${file}</string>`),
@@ -87,7 +93,9 @@ const KEYS = {
   WEB_ANALYTICS_APP_ID: 'analytics',
 };
 
-const FIREBASE_FILES = {
+/** Files that such a build has beside them. */
+const KEY_FILES = {
+  '.env.sentry-build-plugin': 'SENTRY_AUTH_TOKEN=token',
   'google-services.json': '{}',
   'GoogleService-Info.plist':
     '<plist version="1.0"><dict><key>REVERSED_CLIENT_ID</key><string>app.1</string></dict></plist>',
@@ -96,22 +104,31 @@ const FIREBASE_FILES = {
 /** What the projects need beyond that once there are keys. */
 const NEEDS_OF_SERVICES = {
   'android/build.gradle': ['project.android.compileSdkVersion rootProject.ext.compileSdkVersion'],
-  'android/app/build.gradle': ['com.google.firebase:firebase-messaging', 'com.google.gms.google-services'],
+  'android/app/build.gradle': [
+    'com.google.firebase:firebase-messaging',
+    'com.google.gms.google-services',
+    '"sentry.gradle"',
+  ],
   'android/app/src/main/AndroidManifest.xml': [
     '<meta-data android:name="com.facebook.sdk.ApplicationId"',
     '<meta-data android:name="CLEVERTAP_ACCOUNT_ID" android:value="engagement"/>',
     '<meta-data android:name="CLEVERTAP_NOTIFICATION_ICON" android:value="push_icon"/>',
     '<action android:name="com.google.firebase.MESSAGING_EVENT"/>',
     'android:resource="@xml/freshchat_file_provider_paths"',
+    // Links open MainActivity, and the icon only LaunchActivity.
+    'android:screenOrientation="portrait"><intent-filter><action android:name="android.intent.action.VIEW"/>',
+    'android:theme="@style/Theme.App.SplashScreen"><intent-filter><action android:name="android.intent.action.MAIN"/>',
   ],
   'android/app/src/main/res/drawable/push_icon.xml': ['<vector'],
-  // The link or the push that brings a shopper back
+  'android/app/src/main/java/com/velora/gifts/LaunchActivity.kt': ['isTaskRoot'],
   'android/app/src/main/java/com/velora/gifts/MainActivity.kt': [
-    'setIntent(intent)',
+    // The push that brings a shopper back
     'pushNotificationClickedEvent(intent.extras)',
+    'if (moveTaskToBack(false)) return',
   ],
   'android/app/src/main/java/com/velora/gifts/MainApplication.kt': [
     'ActivityLifecycleCallback.register(this)',
+    'registerActivityLifecycleCallbacks(PaymentPage)',
   ],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
   'ios/Velora/AppDelegate.swift': ['CleverTap.autoIntegrate()', 'FirebaseApp.configure()'],
@@ -121,6 +138,11 @@ const NEEDS_OF_SERVICES = {
     '<string>fb1234567</string>',
     '<key>CleverTapAccountID</key><string>engagement</string>',
   ],
+  'ios/Velora/PrivacyInfo.xcprivacy': [
+    '<key>NSPrivacyTracking</key><true/>',
+    '<string>ep1.facebook.com</string>',
+  ],
+  'ios/Velora.xcodeproj/project.pbxproj': ['/scripts/sentry-xcode.sh'],
   'ios/Velora/Velora.entitlements': [
     '<key>com.apple.developer.applesignin</key>',
     '<key>aps-environment</key>',
@@ -141,7 +163,7 @@ const generate = async (keys, needed) => {
   try {
     for (const name of ['app.json', 'app.config.js', 'package.json', 'phones', 'src/assets'])
       cpSync(join(root, name), join(folder, name), { recursive: true });
-    for (const [name, text] of Object.entries(FIREBASE_FILES)) writeFileSync(join(folder, name), text);
+    for (const [name, text] of Object.entries(KEY_FILES)) writeFileSync(join(folder, name), text);
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
     const generated = await run('expo', ['prebuild', folder, '--no-install'], {
       env: {

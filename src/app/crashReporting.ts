@@ -14,7 +14,7 @@ const isReleased = (): boolean => {
 };
 
 /** Console chatter would push the steps that matter out of a report. */
-export const keepBreadcrumb = (breadcrumb: Breadcrumb): Breadcrumb | null =>
+const keepBreadcrumb = (breadcrumb: Breadcrumb): Breadcrumb | null =>
   breadcrumb.category === 'console' && !['error', 'warn'].includes(breadcrumb.level) ? null : breadcrumb;
 
 export const startCrashReports = (): void => {

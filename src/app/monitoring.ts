@@ -1,4 +1,5 @@
 import { maskSecrets } from '@/base/masking';
+import { asRecord, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { settings } from '@/config/settings';
 import { appVersion } from '@/platform/appVersion';
@@ -9,9 +10,11 @@ import { perSystem } from '@/platform/system';
 const PRIVATE_OPERATIONS =
   /createOrder|payment|pay|card|otp|login|signup|updatePwd|usl|upi|mobikwik|wallet|hash/i;
 
-/** What the monitoring service may see of a request's body. */
+/** What the monitoring service may see of a request's body: no secrets, and no persons. */
 export const captureBody = (url: string, body: string): string | undefined =>
-  PRIVATE_OPERATIONS.test(url.split('?', 1)[0] ?? '') ? undefined : `${maskSecrets(body) ?? ''}`;
+  PRIVATE_OPERATIONS.test(url.split('?', 1)[0] ?? '')
+    ? undefined
+    : asText(asRecord(maskSecrets({ body })).body);
 
 export const startMonitoring = (): void => {
   if (!settings.isNewRelicEnabled) return;

@@ -52,6 +52,8 @@ test('a failed request is reported without the persons in it', () => {
     },
   ]);
   expect(lastLine()[1]).toBe(JSON.stringify({ url, params: 'city_0=Pune' }));
+  logError('a lost answer', { url: `${url}?un=secret&page=2`, method: 'POST', body: form });
+  expect(lastLine()[1]).toBe(JSON.stringify({ url: `${url}?page=2`, method: 'POST', body: 'city_0=Pune' }));
   logError('a page', { address: '/gifts' });
   expect(lastLine()[1]).toBe('{"address":"/gifts"}');
 });

@@ -44,7 +44,7 @@ const isSecretName = (name: string): boolean => {
 };
 
 /**
- * What the forms of addresses, senders and registration, and the replies to them, tell of a person. The names hold
+ * What the forms of addresses, senders, logins and payments, and the replies to them, tell of a person. The names hold
  * within a request and its answer only: elsewhere an "address" may be that of a page.
  */
 const PERSONAL_NAMES = new Set([
@@ -82,10 +82,14 @@ const PERSONAL_NAMES = new Set([
   'senderName',
   'sname',
   'sendername_card',
+  'cardMsg',
   'primaryContactNumber',
   'sTel',
   'senderEmail',
+  // What is looked up at the address service
+  'searchText',
   // Accounts
+  'un',
   'USERNAME',
   'USER_FIRST_NAME',
   'CUSTOMER_MOBILE_CONTACT',
@@ -94,14 +98,15 @@ const PERSONAL_NAMES = new Set([
   'lastName',
   'customerName',
   'emailAddress',
+  'email',
   'phoneNum',
 ]);
 
 /** At checkout the number of the gift follows the name: "rname_0". */
 const isPersonalName = (name: string): boolean => PERSONAL_NAMES.has(name.replace(/_\d+$/, ''));
 
-/** How a report names what was sent, and what came back. */
-const PARTS_OF_REQUEST = new Set(['params', 'response']);
+/** How a report names what was sent, and what came back. An address counts for its query. */
+const PARTS_OF_REQUEST = new Set(['url', 'headers', 'params', 'body', 'response']);
 
 interface Place {
   /** The records and lists around it. */

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard, type KeyboardEvent, View, type ViewProps } from 'react-native';
+import { Keyboard, type KeyboardEvent, StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface AboveKeyboardProps extends ViewProps {
   enabled?: boolean;
@@ -12,7 +12,7 @@ const MOVES = ['keyboardWillShow', 'keyboardWillHide', 'keyboardDidShow', 'keybo
 
 /**
  * Keeps its content above the keyboard, wherever it stands in the window, and also when the keyboard was there first.
- * React Native's own `KeyboardAvoidingView` does neither.
+ * React Native's own `KeyboardAvoidingView` does neither. The keyboard takes the place of a padding at the foot.
  */
 export const AboveKeyboard = ({
   enabled = true,
@@ -47,12 +47,13 @@ export const AboveKeyboard = ({
     };
   }, [enabled, makeRoom]);
 
+  const ownRoom = StyleSheet.flatten(style)?.paddingBottom ?? 0;
   return (
     <View
       {...others}
       ref={view}
       onLayout={enabled ? () => makeRoom() : undefined}
-      style={[style, enabled && { paddingBottom: covered }]}
+      style={[style, enabled && { paddingBottom: covered || ownRoom }]}
     />
   );
 };

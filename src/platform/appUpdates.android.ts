@@ -1,3 +1,4 @@
+import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { InAppUpdates as local } from './appUpdates.ts';
 
 export { getStoreVersion } from './appUpdates.ts';
@@ -5,17 +6,16 @@ export { getStoreVersion } from './appUpdates.ts';
 const sdk: typeof local = {
   ...local,
   async checkNeedsUpdate() {
-    const { checkForUpdate } = await import('expo-in-app-updates');
     const { updateAvailable, updateInProgress, storeVersion, immediateAllowed } = await checkForUpdate();
     return {
       updateAvailability: updateInProgress ? 3 : updateAvailable ? 2 : 1,
-      versionCode: storeVersion,
+      // Missing while an update is under way
+      versionCode: storeVersion ?? '',
       isImmediateUpdateAllowed: immediateAllowed ?? false,
     };
   },
-  async startUpdate(isImmediate) {
-    const { startUpdate } = await import('expo-in-app-updates');
-    await startUpdate(isImmediate);
+  async startUpdate() {
+    await startUpdate(true);
   },
 };
 

@@ -1,7 +1,7 @@
 import { device } from './device';
 import { journal } from './journal';
 
-export interface UpdateOffer {
+interface UpdateOffer {
   /** Above 1 when the store has a newer build, or the phone is installing one already. */
   updateAvailability: number;
   versionCode: string;
@@ -19,8 +19,8 @@ let offer: UpdateOffer = {
 /** Android's service that updates an app from within. */
 export const InAppUpdates = {
   checkNeedsUpdate: async (): Promise<UpdateOffer> => offer,
-  startUpdate: async (isImmediate: boolean): Promise<void> =>
-    journal.write('inAppUpdates', 'startUpdate', { isImmediate }),
+  /** Covers the app with an immediate update. Of the other kind, the app would start anew as soon as it is loaded. */
+  startUpdate: async (): Promise<void> => journal.write('inAppUpdates', 'startUpdate'),
 
   /** Puts a build into the store: for tests, in the browser as `InAppUpdates.offer(...)`. */
   offer(given: UpdateOffer): void {

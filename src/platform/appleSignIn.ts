@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { chooseAccount } from './accountChooser';
 import { journal } from './journal';
 
-export interface AppleCredential {
+interface AppleCredential {
   user: string;
   authorizationCode: string;
   /** Apple tells the name at the first sign-in only. */

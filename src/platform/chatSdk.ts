@@ -3,7 +3,7 @@ import { openOutside } from './links';
 
 type Failed = (error: unknown) => void;
 
-export interface ChatOptions {
+interface ChatOptions {
   appId: string;
   appKey: string;
   domain: string;

@@ -7,7 +7,7 @@ export interface Breadcrumb {
   message: string;
 }
 
-export interface CrashReportOptions {
+interface CrashReportOptions {
   dsn: string;
   environment: 'production' | 'development';
   tracesSampleRate: number;

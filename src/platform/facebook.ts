@@ -12,6 +12,9 @@ export interface FacebookProfile {
 let account: LocalAccount | undefined;
 
 export const facebook = {
+  /** Whether a login brings a token with which the profile can be read. */
+  canLogIn: async (): Promise<boolean> => true,
+
   /** Asks anew for the account, and gives its access token; nothing when the shopper chooses none. */
   async logIn(permissions: string[]): Promise<string | undefined> {
     journal.write('facebook', 'logIn', permissions);

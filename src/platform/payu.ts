@@ -15,7 +15,7 @@ export const PAYU_COMMANDS = {
 /** What the hash for a question about nobody is made of. */
 export const PAYU_DEFAULT = 'default';
 
-export interface PayuBank {
+interface PayuBank {
   value: string;
   alt: string;
   status: number;

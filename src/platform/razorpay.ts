@@ -34,8 +34,11 @@ const refusal = (orderId: unknown, reason: string): object => {
 
 /** A payment company that is handed the card, the bank or the app to pay with. */
 export const razorpay = {
-  /** Takes the money; fails with a `description` when the shopper turns back, the network ends or the bank refuses. */
-  async open(options: Options): Promise<RazorpayAnswer> {
+  /**
+   * Takes the money; fails with a `description` when the shopper turns back, the network ends or the bank refuses. Nothing
+   * when the shopper is back without an answer: only the company knows then what has become of the payment.
+   */
+  async open(options: Options): Promise<RazorpayAnswer | undefined> {
     const { order_id, amount, method } = options;
     journal.write('razorpay', 'open', { order_id, amount, method });
     const end = await openCheckout({

@@ -1,11 +1,8 @@
-import { Children, type CSSProperties, type MouseEvent, useEffect, useRef } from 'react';
+import { Children, type CSSProperties, useEffect, useRef } from 'react';
 import type { SlideStripProps } from './slideStrip';
 
 /** Nobody tells that a strip has come to rest when it did not move, nor older Safari at all. By then it has. */
 const REST = 700;
-
-/** Pixels after which a mouse means to drag. */
-const DRAG = 10;
 
 const stripStyle: CSSProperties = {
   display: 'flex',
@@ -21,11 +18,10 @@ const slideStyle: CSSProperties = {
   scrollSnapStop: 'always',
 };
 
-/** The browser turns the strip by itself, by finger, wheel or key, and the app follows. */
+/** The browser turns the strip by itself, by finger, mouse, wheel or key, and the app follows. */
 export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRelease }: SlideStripProps) => {
   const strip = useRef<HTMLDivElement>(null);
   const isTouched = useRef(false);
-  const pressedAt = useRef(0);
 
   useEffect(() => {
     strip.current?.scrollTo({ left: current * slideWidth, behavior: 'smooth' });
@@ -42,22 +38,10 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
     isTouched.current = false;
     setTimeout(follow, REST);
   };
-  /** A browser scrolls by finger, not by mouse, and takes the end of the drag for a tap on the slide. */
-  const turnByMouse = (click: MouseEvent) => {
-    const moved = click.clientX - pressedAt.current;
-    // A key clicks, too, at no place.
-    if (!click.detail || Math.abs(moved) < DRAG) return;
-    click.stopPropagation();
-    strip.current?.scrollBy({ left: -Math.sign(moved) * slideWidth, behavior: 'smooth' });
-  };
 
   return (
     <div
       ref={strip}
-      onPointerDown={({ clientX }) => {
-        pressedAt.current = clientX;
-      }}
-      onClickCapture={turnByMouse}
       onTouchStart={hold}
       onTouchEnd={letGo}
       onTouchCancel={letGo}

@@ -28,7 +28,7 @@ interface SpeechModule {
   abort: () => void;
   addListener: {
     (event: 'result', listener: (heard: { results: { transcript: string }[] }) => void): Subscription;
-    (event: 'nomatch' | 'error', listener: () => void): Subscription;
+    (event: 'nomatch' | 'error' | 'end', listener: () => void): Subscription;
   };
 }
 
@@ -60,12 +60,22 @@ export const speechRecognition = {
   start: async (language: string, { onResults, onError }: SpeechListener): Promise<void> => {
     endListening();
     if (!recogniser) throw new Error('there is no speech recognition');
+    // Android also says so when it gives up, and then tells of an error.
+    let hasUnderstoodNothing = false;
     subscriptions = [
       recogniser.addListener('result', ({ results }) =>
         onResults(results.map(({ transcript }) => transcript)),
       ),
-      recogniser.addListener('nomatch', () => onResults([])),
-      recogniser.addListener('error', onError),
+      recogniser.addListener('nomatch', () => {
+        hasUnderstoodNothing = true;
+      }),
+      recogniser.addListener('error', () => {
+        hasUnderstoodNothing = false;
+        onError();
+      }),
+      recogniser.addListener('end', () => {
+        if (hasUnderstoodNothing) onResults([]);
+      }),
     ];
     recogniser.start({ lang: language, interimResults: false });
   },

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 const countLetters = (text: string): number => text.replace(/\s/g, '').length;
 
@@ -26,13 +26,34 @@ const keepCaret = (box: HTMLInputElement): void => {
   });
 };
 
-/** The frame around a text box shows the focus; the browser's own ring would lie inside it. */
-const WITHOUT_RING = { outlineStyle: 'none' } as object;
+/** A phone's browser opens a keyboard on the screen. */
+const isPhone = window.matchMedia?.('(pointer: coarse)').matches;
 
-export const TextBox = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
+/** Into smaller letters an iPhone zooms, and stays there. */
+const READABLE = 16;
+
+const sizeOnPhone = (style: TextInputProps['style']) => ({
+  fontSize: Math.max(READABLE, StyleSheet.flatten(style)?.fontSize ?? 0),
+});
+
+/** In a row it leaves room for what stands beside it. The frame around it shows the focus; the browser's own ring would lie inside. */
+const BASE = { minWidth: 0, outlineStyle: 'none' } as object;
+
+export const TextBox = ({
+  style,
+  submitBehavior,
+  onSubmitEditing,
+  ...props
+}: TextInputProps & { ref?: Ref<TextInput> }) => (
   <TextInput
     {...props}
-    style={[style, WITHOUT_RING]}
+    // That would be after the submission, which may lead to this box again. Whoever has keys goes on from here.
+    blurOnSubmit={false}
+    onSubmitEditing={(event) => {
+      if (isPhone && submitBehavior !== 'submit') (event.target as unknown as HTMLElement).blur();
+      onSubmitEditing?.(event);
+    }}
+    style={[BASE, style, isPhone && sizeOnPhone(style)]}
     onChange={({ target }) => keepCaret(target as unknown as HTMLInputElement)}
   />
 );

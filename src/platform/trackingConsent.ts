@@ -1,4 +1,4 @@
-export type TrackingConsent = 'authorized' | 'denied' | 'unavailable';
+type TrackingConsent = 'authorized' | 'denied' | 'unavailable';
 
 /** Only iOS has its shoppers asked whether an app may follow them to other apps and sites. */
 export const trackingConsent = {

@@ -1,4 +1,4 @@
-import { Dimensions, Platform, StatusBar } from 'react-native';
+import { Dimensions, Platform, StatusBar, useWindowDimensions } from 'react-native';
 import { initialWindowMetrics, type Metrics } from 'react-native-safe-area-context';
 
 /** On a wide browser window the app is a column as wide as a large phone. */
@@ -12,9 +12,14 @@ export const barsOf = (metrics: Metrics | null) => ({
   statusBar: metrics?.insets.top ?? StatusBar.currentHeight ?? 0,
 });
 
+const widthIn = (window: number): number => (Platform.OS === 'web' ? Math.min(window, COLUMN_WIDTH) : window);
+
+/** How wide the app is now, for what would be cut once the phone is turned. */
+export const useAppWidth = (): number => widthIn(useWindowDimensions().width);
+
 /** The window when the app started. Style sheets are made once, so later changes do not count. */
 export const appWindow = {
-  width: Platform.OS === 'web' ? Math.min(width, COLUMN_WIDTH) : width,
+  width: widthIn(width),
   height,
   ...barsOf(initialWindowMetrics),
 };

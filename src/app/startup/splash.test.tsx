@@ -67,7 +67,10 @@ beforeAll(() => {
     (brokenAnswer(`${address}`) ?? shopAnswer)(`${address}`, init ?? undefined);
 });
 
-let hearLink: (link: string) => void;
+const listeners = new Set<(link: string) => void>();
+const hearLink = (link: string) => {
+  for (const hear of listeners) hear(link);
+};
 let startedAt = 0;
 /** Each screen on the way, with the seconds after which it was reached, in the steps in which the app's time passes. */
 let way: string[] = [];
@@ -79,8 +82,8 @@ beforeEach(() => {
   runValues.countryCatalogIdArray = [];
   store.dispatch(HomeScreenAction.changeAppOpen(false));
   jest.spyOn(openingLinks, 'onLater').mockImplementation((hear) => {
-    hearLink = hear;
-    return () => undefined;
+    listeners.add(hear);
+    return () => listeners.delete(hear);
   });
 });
 afterEach(() => jest.useRealTimers());
@@ -154,6 +157,15 @@ test.each<[what: string, link: string | null, config: object, events: Event[], w
   }
   await passUntil(15);
   expect(way).toEqual(expected);
+});
+
+test('an app that is opened anew in the same run has one that follows links', async () => {
+  for (const _start of [1, 2]) {
+    startApp();
+    await passUntil(1);
+    screen.unmount();
+  }
+  expect(listeners.size).toBe(1);
 });
 
 test('home is drawn beneath the splash, and is not seen when a late link leads elsewhere', async () => {

@@ -37,7 +37,10 @@ const waitForLateLink = async (milliseconds: number): Promise<void> => {
   if (openingLinks.mayComeLate) await pause(milliseconds);
 };
 
-export interface SplashState {
+/** Android can open the app anew in the same run: links then go to the last start alone. */
+let stopHearingLinks = (): void => undefined;
+
+interface SplashState {
   /** Nothing for the app's own picture. */
   media?: SplashMedia;
   /** There was no network to go home with. */
@@ -73,7 +76,8 @@ export class Splash {
     this.beginInBackground();
     // A phone would not redraw its texts when their fonts have come.
     this.homeDrawn = fonts.then(SplashUtils.drawHome);
-    openingLinks.onLater((link) => {
+    stopHearingLinks();
+    stopHearingLinks = openingLinks.onLater((link) => {
       this.state.setState({ media: undefined });
       this.endMedia();
       this.open(link);

@@ -1,4 +1,5 @@
 import { Preferences } from '@/config/preferences';
+import { InAppUpdates } from '@/platform/appUpdates';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { HomeModel } from './homeModel';
 
@@ -8,19 +9,18 @@ jest.mock('@/platform/system', () => {
   const phone = { system: 'ios', perSystem: (values: Record<string, unknown>) => values[phone.system] };
   return phone;
 });
-const mockStart = jest.fn();
-jest.mock('@/platform/appUpdates', () => ({
-  getStoreVersion: async () => '5.2.0',
-  InAppUpdates: {
-    checkNeedsUpdate: async () => ({
-      updateAvailability: 2,
-      versionCode: '96',
-      isImmediateUpdateAllowed: true,
-    }),
-    startUpdate: async (isImmediate: boolean) => mockStart(isImmediate),
-  },
+/** Android's store, as its package tells of it. */
+const mockStore = { startUpdate: jest.fn(), answer: {} };
+jest.mock('expo-in-app-updates', () => ({
+  checkForUpdate: async () => mockStore.answer,
+  startUpdate: async (isImmediate: boolean) => mockStore.startUpdate(isImmediate),
 }));
-jest.mock('@/platform/links', () => ({ openOutside: async (link: string) => mockStart(link) }));
+const mockOpen = jest.fn();
+jest.mock('@/platform/links', () => ({ openOutside: async (link: string) => mockOpen(link) }));
+
+const FRESH = { updateAvailable: true, storeVersion: '96', immediateAllowed: true };
+/** Broken off earlier: the package starts none then. */
+const INTERRUPTED = { updateAvailable: true, updateInProgress: true };
 
 /** A phone on which version 5.1.3 was started first on the first of March. */
 const start = async (system: 'ios' | 'android', isForced: 'Y' | 'N') => {
@@ -41,35 +41,45 @@ const start = async (system: 'ios' | 'android', isForced: 'Y' | 'N') => {
   };
 };
 
-beforeAll(() => jest.useFakeTimers());
+beforeAll(() => {
+  jest.useFakeTimers();
+  process.env.EXPO_PUBLIC_ANDROID_STORE = 'https://play.google.com';
+  Object.assign(InAppUpdates, jest.requireActual('@/platform/appUpdates.android').InAppUpdates);
+  globalThis.fetch = async () => new Response('{"results":[{"version":"5.2.0"}]}');
+});
 afterAll(() => jest.useRealTimers());
-beforeEach(() => jest.clearAllMocks());
-
-test('an update that was put off is offered again after some days', async () => {
-  const { updates, promptOn, prompt } = await start('ios', 'N');
-  expect(await promptOn(1)).toBe('flexible');
-  updates.putOff();
-  expect(prompt()).toBeUndefined();
-  expect([await promptOn(1), await promptOn(4), await promptOn(5)]).toEqual([
-    undefined,
-    undefined,
-    'flexible',
-  ]);
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockStore.answer = FRESH;
 });
 
-test('a forced update cannot be put off', async () => {
-  const { updates, promptOn, prompt } = await start('ios', 'Y');
+test.each(['ios', 'android'] as const)(
+  'on %s an update that was put off is offered again after some days',
+  async (system) => {
+    const { updates, promptOn, prompt } = await start(system, 'N');
+    expect(await promptOn(1)).toBe('flexible');
+    updates.putOff();
+    expect(prompt()).toBeUndefined();
+    expect([await promptOn(1), await promptOn(4), await promptOn(5)]).toEqual([
+      undefined,
+      undefined,
+      'flexible',
+    ]);
+    expect(mockStore.startUpdate).not.toHaveBeenCalled();
+  },
+);
+
+test.each([
+  ['ios', FRESH, []],
+  ['android', FRESH, [[true]]],
+  ['android', INTERRUPTED, []],
+] as const)('on %s a forced update cannot be put off: %j', async (system, answer, started) => {
+  mockStore.answer = answer;
+  const { updates, promptOn, prompt } = await start(system, 'Y');
   await promptOn(1);
+  expect(mockStore.startUpdate.mock.calls).toEqual(started);
   updates.putOff();
   updates.accept();
   expect(prompt()).toBe('forced');
-  expect(mockStart).toHaveBeenCalledWith(expect.stringContaining('/app/id'));
-});
-
-test('Android’s store asks by itself, and covers the app only when the update is forced', async () => {
-  const optional = await start('android', 'N');
-  for (const day of [1, 2, 5]) expect(await optional.promptOn(day)).toBeUndefined();
-  const forced = await start('android', 'Y');
-  await forced.promptOn(1);
-  expect(mockStart.mock.calls).toEqual([[false], [false], [true]]);
+  expect(mockOpen).toHaveBeenCalledWith(expect.stringContaining('/app/id'));
 });

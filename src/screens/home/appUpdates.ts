@@ -3,10 +3,11 @@ import { logError } from '@/base/errorLog';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { settings } from '@/config/settings';
+import { updatePage } from '@/config/storePages';
 import { showAlert } from '@/platform/alert';
 import { getStoreVersion, InAppUpdates } from '@/platform/appUpdates';
 import { openOutside } from '@/platform/links';
-import { system } from '@/platform/system';
+import { perSystem, system } from '@/platform/system';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 import { getCurrentDate, getDateDiffrence } from '@/utils/days';
 import type { HomeStore } from './homeState';
@@ -24,8 +25,8 @@ const mayOffer = async (): Promise<boolean> => {
 };
 
 /**
- * Brings newer versions of the app: Android's store updates it from within and asks the shopper itself; on iOS the page
- * asks and leads to the store.
+ * Asks the shopper to fetch a newer version, and leads to the store. Where the shopper cannot go on without it, Android's
+ * store may also bring it at once.
  */
 export class AppUpdates {
   private storeVersion = '';
@@ -59,23 +60,18 @@ export class AppUpdates {
   private async offer(isImmediateAllowed: boolean): Promise<void> {
     const isForced = (await Preferences.getItem(APP_FORCE_UPDATE)) === 'Y';
     if (!isForced && !(await mayOffer())) return;
-    if (system === 'ios') this.home.setState({ updatePrompt: isForced ? 'forced' : 'flexible' });
-    else await this.start(isForced && isImmediateAllowed);
+    this.home.setState({ updatePrompt: isForced ? 'forced' : 'flexible' });
+    // Covers the prompt, which is still there for whoever breaks the update off.
+    if (isForced && isImmediateAllowed) await InAppUpdates.startUpdate();
   }
 
-  /** An immediate update covers the app until it is done; any other goes on behind it. */
-  start = async (isImmediate = false): Promise<void> => {
-    if (system === 'ios') {
-      try {
-        await openOutside(`${settings.iosStore}/app/id${settings.iosAppId}`);
-      } catch (error) {
-        logError('openAppStore', error);
-        showAlert('Please check for the App Store');
-      }
-      return;
+  start = async (): Promise<void> => {
+    try {
+      await openOutside(updatePage);
+    } catch (error) {
+      logError('openAppStore', error);
+      showAlert(`Please check for the ${perSystem({ android: 'Play Store', ios: 'App Store' })}`);
     }
-    await InAppUpdates.startUpdate(isImmediate);
-    await noteOffer();
   };
 
   /** A forced prompt stays. */
@@ -88,7 +84,7 @@ export class AppUpdates {
   accept = (): void => {
     const isForced = this.home.getState().updatePrompt === 'forced';
     this.putOff();
-    this.start(isForced);
+    this.start();
     FirebaseAnalyticsTracker.trackAppUpdateEvent(isForced ? Force_Update : Flexi_Update, this.storeVersion);
   };
 }

@@ -16,7 +16,7 @@ import { type LoginType, saveUserData, type UserData } from './storedLogin';
 const { GOOGLE_LOGIN, FACEBOOK_LOGIN, APPLE_LOGIN } = AppConstant;
 
 /** What a sign-in needs of the page that it begins on. */
-export interface SignInPage {
+interface SignInPage {
   /** Shows the wait. */
   whileLoading: <Value>(work: () => Promise<Value>) => Promise<Value>;
   /** For the product page's analytics. */

@@ -36,7 +36,7 @@ export interface CodeState {
   message: 'awaited' | 'read' | 'missed' | 'unread';
 }
 
-export interface CodeService {
+interface CodeService {
   /** Asks the server about a code. */
   check: (code: string) => Promise<ServerResponse>;
   /** Sends another code. */

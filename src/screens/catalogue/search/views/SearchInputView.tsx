@@ -49,7 +49,7 @@ export const SearchInputView = ({
         autoCorrect={false}
         autoCapitalize="none"
         spellCheck={false}
-        style={[searchStyles.searchBarText, textStyle.mPrimaryBlack, styles.text]}
+        style={[searchStyles.searchBarText, textStyle.mPrimaryBlack]}
       />
       {value === '' ? (
         <>
@@ -72,7 +72,5 @@ export const SearchInputView = ({
 const styles = StyleSheet.create({
   box: { minHeight: 48, marginTop: 12, paddingRight: 0 },
   filled: { borderColor: Color.PRIMARY_BLACK },
-  // A browser box does not shrink below its own width.
-  text: { minWidth: 0 },
   divider: { width: 1, height: 24, backgroundColor: Color.DIVIDER },
 });

@@ -1,0 +1,2 @@
+/** Phones have neither a mouse nor keys to care for. */
+export const serveDesk = (): void => undefined;

@@ -1,0 +1,10 @@
+import { pressChoicesByKeys } from './choiceKeys.web';
+import { dragStrips } from './dragStrips.web';
+import { scrollPageInFront } from './frontScroll.web';
+
+/** What people at a desk expect of every page, and React Native Web does not see to. */
+export const serveDesk = (): void => {
+  pressChoicesByKeys();
+  dragStrips();
+  scrollPageInFront();
+};

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+
+const HEADING = 'h1, h2, [role="heading"]';
+
+const isDialogOpen = (): boolean => document.querySelector('[aria-modal="true"]') !== null;
+
+/** The last thing on a page that had the focus. */
+interface Trace {
+  current: HTMLElement | null;
+}
+
+/**
+ * Leads whoever uses keys or a screen reader to a page that has come to the front, also from a sheet: to where they were
+ * before, else to its heading, unless a field of the page has the focus already. The heading also names the window. Ends
+ * with the answer.
+ */
+const leadTo = (page: Element, trace: Trace): (() => void) => {
+  let place: Element | null = null;
+  const look = () => {
+    const heading = page.querySelector<HTMLElement>(HEADING);
+    const title = heading?.textContent?.trim();
+    document.title = title ? `${title} | Velora` : 'Velora';
+
+    if (isDialogOpen()) place = null;
+    // What takes the place of a page that has loaded has a heading of its own.
+    else if (!place?.isConnected) {
+      const isHere = page.contains(document.activeElement);
+      place = isHere ? document.activeElement : trace.current?.isConnected ? trace.current : heading;
+      if (isHere || !(place instanceof HTMLElement)) return;
+      if (place === heading) Object.assign(heading, { tabIndex: -1 }).style.outline = 'none';
+      place.focus({ preventScroll: true });
+    }
+  };
+  look();
+  // A heading may come late, and change. Sheets are drawn beside the page.
+  const observer = new MutationObserver(look);
+  observer.observe(page, { childList: true, characterData: true, subtree: true });
+  observer.observe(document.body, { childList: true });
+  return () => observer.disconnect();
+};
+
+/** Stands around a page. */
+export const PageFocus = ({ children }: { children: ReactNode }) => {
+  const isInFront = useIsFocused();
+  const page = useRef<HTMLDivElement>(null);
+  const trace = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    const element = page.current;
+    if (!isInFront || !element) return undefined;
+    const endLeading = leadTo(element, trace);
+    const follow = ({ target }: FocusEvent) => {
+      // Coming back to a text box would open a phone's keyboard.
+      trace.current = (target as Element).matches('input, textarea') ? null : (target as HTMLElement);
+    };
+    element.addEventListener('focusin', follow);
+    return () => {
+      endLeading();
+      element.removeEventListener('focusin', follow);
+    };
+  }, [isInFront]);
+  return (
+    <div ref={page} style={{ display: 'contents' }}>
+      {children}
+    </div>
+  );
+};

@@ -1,2 +1,0 @@
-/** Phones have no such key to care for. */
-export const pressWithSpace = (): void => undefined;
