@@ -5,12 +5,10 @@ import { Linking } from 'react-native';
 
 const mockOpened = jest.fn();
 const mockPhone = { browser: 'com.browser' as string | null };
-jest.mock('expo', () => ({
-  requireOptionalNativeModule: () => ({
-    getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: mockPhone.browser }),
-    openBrowserAsync: async (page: string, { browserPackage }: { browserPackage: string }) =>
-      mockOpened(browserPackage, page),
-  }),
+jest.mock('expo-web-browser', () => ({
+  getCustomTabsSupportingBrowsersAsync: async () => ({ preferredBrowserPackage: mockPhone.browser }),
+  openBrowserAsync: async (page: string, { browserPackage }: { browserPackage: string }) =>
+    mockOpened(browserPackage, page),
 }));
 
 const { openByLink } = jest.requireActual<typeof import('./browser')>('./browser.android.ts');
