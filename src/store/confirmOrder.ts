@@ -5,6 +5,7 @@ import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { getRecentOrderDetails } from '@/network/operations/orders';
+import { orderStatus } from '@/utils/orderStatuses';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 import type { AppThunk } from './store';
@@ -12,14 +13,13 @@ import type { AppThunk } from './store';
 /** An order in the strip under the home page. */
 export interface RecentOrder extends LooseRecord {
   subOrderId?: string;
-  /** "Delivered", "Shipped", "Delivery Attempted" or another text. */
   subOrderStatus?: string;
   recipientName?: string;
   /** Milliseconds since 1970. */
   deliveredDate?: number;
 }
 
-export interface ConfirmOrderState {
+interface ConfirmOrderState {
   confirmOrderData: RecentOrder[];
   /** Start-up has found the network; links that come later belong to the running session. */
   appOpen: boolean;
@@ -39,21 +39,26 @@ const readOpened = async (): Promise<unknown[]> =>
 const SHOWN_AFTER_DELIVERY = AppConstant.SOCIAL_EXPIRE_TIME * 3_600_000;
 
 const isNews = ({ subOrderStatus, deliveredDate }: RecentOrder): boolean =>
-  subOrderStatus !== 'Delivered' || Date.now() < asNumber(deliveredDate) + SHOWN_AFTER_DELIVERY;
+  !orderStatus(subOrderStatus).isDelivered || Date.now() < asNumber(deliveredDate) + SHOWN_AFTER_DELIVERY;
 
 export const HomeScreenAction = {
   ...actions,
 
-  /** Loads the orders that the logged-in shopper wants to hear of. */
-  fetchMyOrderCheck: (): AppThunk<Promise<void>> => async (dispatch) => {
+  /** Loads the orders that the logged-in shopper wants to hear of, and tells whether an answer came. */
+  fetchMyOrderCheck: (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
     const isLatest = takeTurn();
     const reply = await getRecentOrderDetails();
     const opened = await readOpened();
-    if (!isLatest()) return;
-    const orders: RecentOrder[] = isSuccess(reply) ? asRecords(asRecord(reply.data).subOrdersList) : [];
+    const hasAnswer = isSuccess(reply);
+    if (!isLatest()) return hasAnswer;
+    // Without one those on show stay.
+    const orders: RecentOrder[] = hasAnswer
+      ? asRecords(asRecord(reply.data).subOrdersList)
+      : getState().confirmOrder.confirmOrderData;
     dispatch(
       actions.setRecentOrders(orders.filter((order) => isNews(order) && !opened.includes(order.subOrderId))),
     );
+    return hasAnswer;
   },
 
   /** Nobody is logged in: what a former shopper has sent is nobody's business, not even when it arrives late. */

@@ -1,7 +1,7 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { INVALID_DATE } from '@/base/clockTime';
 import type { Amount } from '@/base/product';
-import { asList, asRecord, asText, type LooseRecord } from '@/base/records';
+import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { CartCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { IntlChoice, SlotChoice } from '@/base/shipping';
@@ -10,118 +10,27 @@ import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
-import { type DeliveryChange, setCartItemValues } from '@/network/forms/cartItem';
-import {
-  getDateAndGeoPrice,
-  getDateAndShippingDetailsTomorrow,
-  getDeliveryDates,
-} from '@/network/forms/deliveryDates';
+import { setCartItemValues } from '@/network/forms/cartItem';
 import * as cartOperations from '@/network/operations/cart';
-import * as operations from '@/network/operations/product';
 import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from '@/utils/dateFormats';
-import { getDateFormatHyphenToSlash, getDateInYYYYMMDD, rewriteDate } from '@/utils/days';
+import { rewriteDate } from '@/utils/days';
+import { priceOn } from '@/utils/offerOnDay';
 import { readAdjustments } from '@/utils/prices';
-import { isCourierCategory, isInternationalCategory } from '@/utils/productKinds';
-import { methodAt } from '@/utils/shippingMethods';
-import { slotTimes24 } from '@/utils/slotTimes';
+import { isInternationalCategory } from '@/utils/productKinds';
+import {
+  type CartDateSlotChange,
+  findDays,
+  fromAbroad,
+  fromCalendar,
+  fromCourierDay,
+  type ItemDays,
+} from '../daysAndSlots/itemDay';
 import { readPricingSummary } from './cartDetailsParser';
 import type { CartPage } from './cartPage';
 import type { SeenLine } from './cartServer';
 import { wholeRupees } from './costs/amounts';
 import type { Cart, CartPrice, MyCartData } from './records';
 import type { CartReports } from './reports';
-
-/** Another day, method and slot for a gift and all that goes with it. */
-export interface CartDateSlotChange extends DeliveryChange {
-  deliveryDateId: string;
-  shippingMethodName: string;
-  shippingPrice: Amount;
-  /** "09:00 - 13:00" */
-  timeSlot: string;
-}
-
-export const fromCalendar = (choice: SlotChoice): CartDateSlotChange => ({
-  deliveryDateId: choice.selectedDate,
-  shippingMethodId: choice.shippingMethodKey,
-  shippingMethodName: choice.shippingMethodName,
-  shippingPrice: choice.shippingPrice,
-  timeSlotId: choice.selectedTimeSlotId,
-  timeSlot: choice.selectedTimeSlot,
-  deliveryDatesList: choice.multiOrderDateRange?.join(','),
-});
-
-export const fromAbroad = ({ selectedDate, intlShipping }: IntlChoice, slotIndex = 0): CartDateSlotChange => {
-  const slot = intlShipping.timeSlotsList[slotIndex];
-  return {
-    deliveryDateId: selectedDate,
-    shippingMethodId: intlShipping.shippingMethodId,
-    shippingMethodName: intlShipping.shippingMethodName ?? '',
-    shippingPrice: intlShipping.price,
-    timeSlotId: slot?.timeSlotId,
-    timeSlot: slotTimes24(slot),
-  };
-};
-
-/** A courier comes at any hour of a day, so only the day is asked for. */
-export const fromCourierDay = async (
-  productId: string,
-  pinCode: string,
-  countryGeoId: string,
-  day: string,
-): Promise<CartDateSlotChange | undefined> => {
-  const slashed = getDateFormatHyphenToSlash(day) ?? '';
-  const reply = await operations.getDateAndShippingDetailsTomorrow(
-    getDateAndShippingDetailsTomorrow(productId, pinCode, slashed, countryGeoId),
-  );
-  const method = isSuccess(reply) ? methodAt(reply.data, 0) : undefined;
-  const slot = method?.slots[0];
-  if (!method || !slot) return undefined;
-  return {
-    deliveryDateId: day,
-    shippingMethodId: method.id,
-    shippingMethodName: method.name,
-    shippingPrice: method.price,
-    timeSlotId: slot.timeSlotId,
-    timeSlot: slotTimes24(slot),
-  };
-};
-
-type DatedItem = Pick<
-  CartCalendarData,
-  'productId' | 'pinCode' | 'countryGeoId' | 'productPrimaryCategoryId'
->;
-
-/**
- * The item with the days on offer, for the calendar. Nothing when there are none, which the shopper is told, or when they
- * have left the page.
- */
-export const findDays = async (page: Pick<CartPage, 'whileLoading' | 'navigation'>, item: DatedItem) => {
-  const { productId, pinCode, countryGeoId, productPrimaryCategoryId } = item;
-  const isInternational = isInternationalCategory(productPrimaryCategoryId);
-  const reply = await page.whileLoading(() =>
-    operations.getDeliveryDates(
-      getDeliveryDates(productId, pinCode, countryGeoId, isInternational, !isInternational),
-    ),
-  );
-  if (!page.navigation.isFocused()) return undefined;
-  const { isDatesAvailable, deliveryDates } = asRecord(reply.data);
-  if (!isSuccess(reply) || !isDatesAvailable) {
-    showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
-    return undefined;
-  }
-  const calenderList = asList(deliveryDates).map(asText);
-  return {
-    ...item,
-    isCourier: isCourierCategory(productPrimaryCategoryId),
-    isInternational,
-    calenderList,
-    startDate: getDateInYYYYMMDD(calenderList[0]) ?? '',
-    endDate: getDateInYYYYMMDD(calenderList.at(-1)) ?? '',
-    shippingEvents: asRecord(reply.shippingEvents),
-  };
-};
-
-export type ItemDays = NonNullable<Awaited<ReturnType<typeof findDays>>>;
 
 const amountsOf = (data: LooseRecord, known: CartPrice): CartPrice => {
   const amounts = asRecord(data.cartAmountDetails);
@@ -255,10 +164,10 @@ export class DateChange {
       return;
     }
     const { selectedDate } = choice as PickedDay;
-    const { items, pincode = '' } = item.group;
-    const { productId = '', productCatalogId = '' } = items[0] ?? {};
+    const { items, pincode } = item.group;
+    const { productId, productCatalogId: countryGeoId } = items[0] ?? {};
     const change = await this.page.whileLoading(() =>
-      fromCourierDay(productId, pincode, productCatalogId, selectedDate),
+      fromCourierDay(selectedDate, { productId, pinCode: pincode, countryGeoId }),
     );
     // Meanwhile another day may have been tapped.
     if (!isLatest()) return;
@@ -285,21 +194,13 @@ export class DateChange {
         const { cart } = this.page.read();
         const group = cart?.cartItems.find(({ items }) => items[0]?.index === index);
         const gift = group?.items[0];
+        const { productId, productCatalogId: catalogId } = gift ?? {};
         const [reply, price] = await Promise.all([
           cartOperations.setCartItemValues(setCartItemValues(change, index, gift?.isMultiOrderProduct)),
-          operations.getDeliveryDatesAndGeoPrice(
-            getDateAndGeoPrice(
-              gift?.productId ?? '',
-              group?.pincode ?? '',
-              change.deliveryDateId,
-              gift?.productCatalogId ?? '',
-            ),
-          ),
+          priceOn(change.deliveryDateId, { productId, pinCode: group?.pincode, catalogId }),
         ]);
-        if (cart && isSuccess(reply)) {
-          const newPrice = isSuccess(price) ? (asRecord(price.data).price as Amount) : undefined;
-          this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), newPrice) });
-        }
+        if (cart && isSuccess(reply))
+          this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), price?.price) });
         // It holds the amounts, but not the cart.
         return { ...reply, data: undefined };
       },

@@ -1,8 +1,7 @@
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { getMyOrderDate } from '@/utils/dayTexts';
+import { canBePaid } from '@/utils/orderStatuses';
 import type { SubOrderItem } from './records';
-
-const WAITING = 'Waiting';
 
 /** Finds what still waits for its payment among the parts of the shopper's orders. */
 export const MyOrderParser = {
@@ -10,7 +9,7 @@ export const MyOrderParser = {
     const { subOrdersList, expiredOrders } = asRecord(data);
     const expired = asList(expiredOrders).map(asText);
     return asRecords(subOrdersList)
-      .filter((part) => part.subOrderStatus === WAITING && !expired.includes(asText(part.orderId)))
+      .filter((part) => canBePaid(asText(part.subOrderStatus)) && !expired.includes(asText(part.orderId)))
       .flatMap((part) =>
         asRecords(part.productList).map((product, place) =>
           MyOrderParser.getSubOrderItem(part, product, place),

@@ -5,6 +5,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
 import { isLoggedIn } from '@/store/user';
+import { canBePaid } from '@/utils/orderStatuses';
 import { askForRetry, retryParams } from '../orders/orderRecords';
 import type { CartPage } from './cartPage';
 import { MyOrderParser } from './myOrderParser';
@@ -48,7 +49,7 @@ export class UnpaidOrders {
   };
 
   onSubmitClick = ({ orderId, subOrderStatus }: SubOrderItem): void => {
-    if (subOrderStatus === 'Waiting') this.payAgain(orderId);
+    if (canBePaid(subOrderStatus)) this.payAgain(orderId);
   };
 
   private async payAgain(orderId: string): Promise<void> {

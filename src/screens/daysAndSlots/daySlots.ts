@@ -1,12 +1,8 @@
 import { createStore } from 'zustand/vanilla';
-import { asRecord } from '@/base/records';
 import type { DelDateAndTimeSlotParams } from '@/base/routes/listsAndDates';
-import { isSuccess } from '@/base/serverResponse';
 import type { DayShipping, ShippingMethodList, SlotChoice } from '@/base/shipping';
 import { createTurns } from '@/base/turns';
-import { getDateAndShippingDetailsTomorrow } from '@/network/forms/deliveryDates';
-import * as operations from '@/network/operations/product';
-import { getDateFormatHyphenToSlash } from '@/utils/days';
+import { methodsOn } from '@/utils/offerOnDay';
 import { getSelectedPosition, methodAt } from '@/utils/shippingMethods';
 import { slotTimes24 } from '@/utils/slotTimes';
 
@@ -49,17 +45,12 @@ export class DaySlots {
     this.gift = gift;
     // The methods of the day before must not be booked for this one.
     this.store.setState({ ...nothing, isLoading: true });
-    const { productId, pinCode, selectedDate, countryGeoId } = gift;
-    const day = getDateFormatHyphenToSlash(selectedDate) ?? '';
-    const reply = await operations.getDateAndShippingDetailsTomorrow(
-      getDateAndShippingDetailsTomorrow(productId, pinCode, day, countryGeoId),
-    );
+    const shipping = await methodsOn(gift.selectedDate, gift);
     if (!isLatest()) return undefined;
-    if (!isSuccess(reply)) {
+    if (!shipping) {
       this.store.setState({ isLoading: false, hasFailed: true });
       return undefined;
     }
-    const shipping: DayShipping = asRecord(reply);
     const { selectedPosition } = getSelectedPosition(shipping);
     this.store.setState({ isLoading: false, methods: shipping.data ?? [], selectedPosition });
     return shipping;

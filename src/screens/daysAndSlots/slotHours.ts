@@ -7,7 +7,7 @@ import { getTimeSlot12hr } from '@/utils/slotTimes';
 const HALF_HOUR = 30 * 60_000;
 const HOUR = 2 * HALF_HOUR;
 
-export interface SlotHours {
+interface SlotHours {
   /** "HH:mm" */
   start: string;
   end: string;

@@ -1,11 +1,10 @@
-import { icons } from '@/assets/icons';
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
 import type { RetryOrderInfo } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { getRetryInfoUrl } from '@/network/operations/payment';
-import { Color } from '@/theme/color';
+import { orderStatus } from '@/utils/orderStatuses';
 
 /** A gift or one of its add-ons. */
 export interface OrderedProduct {
@@ -19,7 +18,7 @@ export interface OrderedProduct {
 
 /** What one person gets of an order. Times are milliseconds since 1970. */
 export interface SubOrderSummary extends SubOrderReference {
-  /** A text of the server, such as "Out For Delivery". */
+  /** A text of the server, such as "Out For Delivery"; `orderStatus` tells what hangs on it. */
   subOrderStatus: string;
   recipientName: string;
   /** Of the delivery, or of the attempt. */
@@ -55,27 +54,10 @@ export const readSubOrders = (data: unknown): SubOrderSummary[] =>
     .map(readSubOrder)
     .filter(({ subOrderId }) => subOrderId);
 
-// How a status looks
-
-const blue = { tint: Color.BLUE_BG, text: Color.NEW_BLUE };
-const green = { tint: Color.LIGHT_GREEN_1, text: Color.GREEN_RATING };
-const red = { tint: Color.LIGHT_RED, text: Color.LIGHT_RED_TEXT };
-
-const CONFIRMED = { ...blue, icon: icons.clipboardTick };
-
-/** Every other status looks like "Confirmed". */
-const looks = new Map<string, { icon: number; tint: string; text: string }>([
-  ['Processing', { ...blue, icon: icons.boxOpenBlue }],
-  ['Gifting Partner Assigned', { ...blue, icon: icons.shopBlue }],
-  ['Shipped', { ...blue, icon: icons.truckFastBlue }],
-  ['Delivered', { ...green, icon: icons.boxTickGreen }],
-  ['Cancelled', { ...red, icon: icons.clipboardTickRed }],
-  ['Waiting', { ...red, icon: icons.clipboardTickRed }],
-  ['Held', { ...red, icon: icons.clipboardTickRed }],
-]);
+// How a status looks in the list
 
 type WithStatus = Pick<SubOrderSummary, 'subOrderStatus'>;
-const lookOf = ({ subOrderStatus }: WithStatus) => looks.get(subOrderStatus) ?? CONFIRMED;
+const lookOf = ({ subOrderStatus }: WithStatus) => orderStatus(subOrderStatus).list;
 
 export const getOrderStatusImage = (subOrder: WithStatus) => lookOf(subOrder).icon;
 /** The ground behind it. */

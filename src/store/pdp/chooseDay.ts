@@ -4,6 +4,7 @@ import type { DayShipping } from '@/base/shipping';
 import { DD_MM_YYYY_FORMAT } from '@/utils/dateFormats';
 import { firstDays, freeDays, placeAmongDays } from '@/utils/deliveryDays';
 import { getSavedLocationDateDetails } from '@/utils/locations';
+import { priceOn } from '@/utils/offerOnDay';
 import { filledValues } from '@/utils/pickedFiles';
 import { isCourierProduct, isExpressProduct, isInternationalProduct } from '@/utils/productKinds';
 import { getSelectedPosition, getShippingMethod, methodAt } from '@/utils/shippingMethods';
@@ -11,7 +12,7 @@ import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { getFrequentlyProducts } from './boughtTogether';
 import { checkProductAddedToCart } from './cartCheck';
-import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
+import { fetchMethods, reportDay } from './dayOffer';
 import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { changeSavedPlace } from './savedPlaces';
@@ -61,9 +62,10 @@ const fetchOffer = async (
   gift: ProductDetails,
   { day, slotId }: Choice,
 ): Promise<Offer | undefined> => {
+  const item = { ...gift, pinCode: page.pinCode };
   const [methods, price] = await Promise.all([
-    knownMethods(page, day) ?? fetchMethods(gift, page.pinCode, day),
-    fetchPrice(gift, page.pinCode, day),
+    knownMethods(page, day) ?? fetchMethods(day, item),
+    priceOn(day, item),
   ]);
   const chosenBefore = slotId ? getShippingMethod(methods?.data, slotId) : '';
   return (

@@ -2,10 +2,11 @@ import { isSuccess } from '@/base/serverResponse';
 import { type ExpressShippingDetails, shippingAmount } from '@/base/shipping';
 import * as operations from '@/network/operations/product';
 import { modifyShippingData, parseInternationalShipping } from '@/utils/abroadShipping';
+import { priceOn } from '@/utils/offerOnDay';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { checkProductAddedToCart } from './cartCheck';
-import { fetchMethods, fetchPrice } from './dayOffer';
+import { fetchMethods } from './dayOffer';
 import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import type { PdpState } from './state';
@@ -41,10 +42,8 @@ export const loadPricesAbroad = () =>
     }
     // Until the day's prices are here nobody can say what gift and delivery cost.
     dispatch(pdpChange(ActionTypes.UPDATE_PRICE));
-    const [offer, price] = await Promise.all([
-      fetchMethods(gift, pinCode, day),
-      fetchPrice(gift, pinCode, day),
-    ]);
+    const item = { ...gift, pinCode };
+    const [offer, price] = await Promise.all([fetchMethods(day, item), priceOn(day, item)]);
     if (!price) throw new NoAnswer();
     const { shippingDetails, selectedPosition = -1 } = methodsAbroad(page) ?? {};
     const methods = modifyShippingData(shippingDetails, offer?.data, selectedPosition);

@@ -1,6 +1,7 @@
 import { AnalyticsTracker } from '@/analytics/facade';
 import type { LocationDetails, LocationDetailsList } from '@/base/location';
 import { Preferences } from '@/config/preferences';
+import { withoutReceiver } from '@/utils/locations';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
@@ -10,8 +11,11 @@ import { dropLoads } from './loads';
 import { pdpChange } from './reducer';
 import { changeSavedPlace } from './savedPlaces';
 
+// What is kept here tells the place alone: the receiver stands in the store.
+const keepPlace = (place: LocationDetails): Promise<void> =>
+  Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS, JSON.stringify(withoutReceiver(place)));
 const keepList = (list: LocationDetailsList): Promise<void> =>
-  Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS_LIST, list.toText());
+  Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS_LIST, list.map(withoutReceiver).toText());
 
 /** Loads what the gift on the page can have where it goes now, and comes back to the day chosen before. */
 export const loadOffer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -25,7 +29,7 @@ export const setLocationAndPinCode =
   (locationDetails: LocationDetails, locationDetailsList: LocationDetailsList): AppThunk<Promise<void>> =>
   (dispatch) => {
     Preferences.setItem(Preferences.SELECTED_PINCODE, locationDetails.pincode);
-    Preferences.setItem(Preferences.SELECTED_LOCATION_DETAILS, JSON.stringify(locationDetails));
+    keepPlace(locationDetails);
     keepList(locationDetailsList);
     dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE_PLP, { locationDetails, locationDetailsList }));
     return dispatch(loadOffer());

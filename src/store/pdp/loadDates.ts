@@ -6,12 +6,13 @@ import type { ShippingData } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { getDateAndShippingDetails } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
+import { priceOn } from '@/utils/offerOnDay';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
 import { ActionTypes } from '../actionTypes';
 import { getBlockedDates } from './blockedDates';
 import { getFrequentlyProducts } from './boughtTogether';
 import { chooseDayAgain } from './chooseDay';
-import { fetchMethods, fetchPrice, reportDay } from './dayOffer';
+import { fetchMethods, reportDay } from './dayOffer';
 import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { fetchTwin, showTwin } from './showGift';
@@ -60,10 +61,8 @@ const fromServedDay = async (
   const [, ...days] = deliveryDates.deliveryDates ?? [];
   const [day] = days;
   if (!day) return undefined;
-  const [methods, priceDetails] = await Promise.all([
-    fetchMethods(gift, pinCode, day),
-    fetchPrice(gift, pinCode, day),
-  ]);
+  const item = { ...gift, pinCode };
+  const [methods, priceDetails] = await Promise.all([fetchMethods(day, item), priceOn(day, item)]);
   if (!priceDetails) throw new NoAnswer();
   return (
     methods && {

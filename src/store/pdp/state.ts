@@ -91,7 +91,7 @@ export interface LocationState {
 }
 
 /** The method that was chosen in the slot sheet for a gift abroad. */
-export interface SheetShipping {
+interface SheetShipping {
   shippingDetails: { shippingMethodName: string; timeSlotsList: TimeSlot[] };
   selectedPosition: number;
 }
@@ -155,7 +155,7 @@ export interface TwinState {
 }
 
 /** What makes the gift personal. */
-export interface PersonalState {
+interface PersonalState {
   /** What was entered for the gift `UpdatedProductID`. */
   personalizedOptions: PersonalizedEntry[];
   UpdatedProductID: string;

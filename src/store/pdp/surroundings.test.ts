@@ -125,12 +125,16 @@ test('the number of other buyers stays the same for a day', async () => {
   expect(await kept()).toEqual([...left, known.plantByHand, known.cakeOfThreeChoices]);
 });
 
-test('a place that the shopper chose is kept on the device', async () => {
-  await store.dispatch(PdpAction.setLocationAndPinCode(home, new HashMap([['india', home]])));
+test('a place that the shopper chose is kept on the device, without the receiver', async () => {
+  const fromBook = { ...home, name: 'Meera', contactMechId: '71', address: '12 Temple Road' };
+  await store.dispatch(PdpAction.setLocationAndPinCode(fromBook, new HashMap([['india', fromBook]])));
   expect(page()).toMatchObject({ pinCode: home.pincode, delivery_location: '560038, Bengaluru' });
+  expect(page().locationDetailsList?.get('india')).toEqual(fromBook);
   expect(await Preferences.getItem(Preferences.SELECTED_PINCODE)).toBe(home.pincode);
+  const kept = await Preferences.getItem(Preferences.SELECTED_LOCATION_DETAILS);
   const list = await Preferences.getItem(Preferences.SELECTED_LOCATION_DETAILS_LIST);
-  expect(HashMap.fromText(list ?? '').get('india')).toEqual(home);
+  for (const place of [JSON.parse(kept ?? ''), HashMap.fromText(list ?? '').get('india')])
+    expect(place).toEqual({ ...home, toName: '', address: '', address2: '' });
 
   await shop.logInAsha();
   await store.dispatch(PdpAction.getSavedAddress(0));

@@ -6,6 +6,7 @@ import { String } from '@/config/texts';
 import { Color } from '@/theme/color';
 import { outline, row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { canBePaid } from '@/utils/orderStatuses';
 import type { SubOrderItem } from '../records';
 import { CapsuleView } from './CapsuleView';
 
@@ -35,7 +36,7 @@ export const SubOrderProductDetails = ({ subOrderDetail, navigateTo }: SubOrderP
           </Text>
         </View>
       </View>
-      {subOrderStatus === 'Waiting' && (
+      {canBePaid(subOrderStatus) && (
         <ButtonVLR look="second" title={String.retryPaymentBtn} onPress={navigateTo} style={styles.button} />
       )}
     </View>

@@ -1,19 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Amount } from '@/base/product';
 import { asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { type IntlChoice, type ShippingMethodDetail, shippingAmount } from '@/base/shipping';
-import { getDateAndShippingDetailsTomorrow, getShippingDetailsForIntl } from '@/network/forms/deliveryDates';
+import { getShippingDetailsForIntl } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
 import { parseInternationalShipping } from '@/utils/abroadShipping';
-import { getDateFormatHyphenToSlash } from '@/utils/days';
+import { methodsOn } from '@/utils/offerOnDay';
 import { listMethods } from '@/utils/shippingMethods';
 import { type ItemForEvents, itemReports } from './itemReports';
 import { SlotStepsView } from './SlotStepsView';
 import { SlotSteps } from './slotSteps';
 
 /** A gift of cart or checkout that goes abroad. */
-export interface ItemAbroad {
+interface ItemAbroad {
   productId: string;
   /** The key of the city. */
   pinCode: string;
@@ -31,19 +30,6 @@ interface ItemSlotIntlProps {
   close: () => void;
 }
 
-/** What the method costs on the day; nothing where the server does not say. */
-const fetchPrice = async (item: ItemAbroad, methodId: string | undefined, day: string): Promise<Amount> => {
-  const reply = await operations.getDateAndShippingDetailsTomorrow(
-    getDateAndShippingDetailsTomorrow(
-      item.productId,
-      item.pinCode,
-      getDateFormatHyphenToSlash(day) ?? '',
-      item.countryGeoId ?? '',
-    ),
-  );
-  return listMethods(reply.data).find(({ id }) => id === methodId)?.price ?? '';
-};
-
 const stepsOfItem = ({ item, about, returnData, close }: ItemSlotIntlProps) => {
   const reports = itemReports(about);
   const steps = new SlotSteps({
@@ -51,7 +37,8 @@ const stepsOfItem = ({ item, about, returnData, close }: ItemSlotIntlProps) => {
     city: item.pinCode,
     reports,
     onChosen: async ({ method, day }, slotIndex) => {
-      const price = await fetchPrice(item, method.shippingMethodId, day);
+      const methods = listMethods((await methodsOn(day, item))?.data);
+      const price = methods.find(({ id }) => id === method.shippingMethodId)?.price ?? '';
       const intlShipping = {
         ...method,
         price: Number(price) ? price : shippingAmount(method.price),

@@ -11,7 +11,7 @@ import type { SlotReports, Taps } from './slotSteps';
 /** The item as its page reports it: a group of the cart with prices and `dateForReport`, or one of the checkout. */
 export type ItemForEvents = { page: 'CartPage'; group: LooseRecord } | { page: 'DDPage'; item: DACartDetail };
 
-export interface ItemReports extends SlotReports {
+interface ItemReports extends SlotReports {
   methodsShown(methods: ShippingMethodDetail[]): void;
 }
 

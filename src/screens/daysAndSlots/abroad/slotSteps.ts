@@ -29,7 +29,7 @@ export interface SlotReports {
   slotTapped(taps: Taps, slot: TimeSlotDetail): void;
 }
 
-export interface SlotStepsHost {
+interface SlotStepsHost {
   productId: string;
   /** The key of the city. */
   city: string;

@@ -14,10 +14,11 @@ import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
-import { getDeliveryDates as daysOf, getDateAndGeoPrice } from '@/network/forms/deliveryDates';
-import { getBlockedDates, getDeliveryDates, getDeliveryDatesAndGeoPrice } from '@/network/operations/product';
+import { getDeliveryDates as daysOf } from '@/network/forms/deliveryDates';
+import { getBlockedDates, getDeliveryDates } from '@/network/operations/product';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { firstDays, freeDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
+import { priceOn } from '@/utils/offerOnDay';
 import { ScreenModel } from '../../screenModel';
 import { CalendarReports } from './calendarReports';
 import { writeDay } from './months';
@@ -130,11 +131,10 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     if (isInternational || !this.state.selectedDate) return;
     const isLatest = this.takeTurn();
     this.set({ hasNoPrice: false });
-    const reply = await getDeliveryDatesAndGeoPrice(
-      getDateAndGeoPrice(productId, pinCode, this.state.selectedDate, AppConstant.INDIA_CATALOG),
-    );
+    const gift = { productId, pinCode, catalogId: AppConstant.INDIA_CATALOG };
+    const found = await priceOn(this.state.selectedDate, gift);
     if (!isLatest()) return;
-    const price = asNumber(asRecord(reply.data).price) || undefined;
+    const price = asNumber(found?.price) || undefined;
     this.set({ price, hasNoPrice: price === undefined });
   };
 

@@ -8,6 +8,7 @@ import { Image } from '@/platform/image';
 import { centred, row, square } from '@/theme/layout';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';
+import { orderStatus } from '@/utils/orderStatuses';
 import {
   getOrderStatusColor,
   getOrderStatusImage,
@@ -30,7 +31,7 @@ const CardHeader = ({ subOrder }: OrderCardProps) => {
         <Image source={getOrderStatusImage(subOrder)} style={myAccountStyle.orderCardHeaderImage} />
         <Text style={[textStyle.mPrimaryBlackBold, styles.statusText, { color }]}>{subOrderStatus}</Text>
       </View>
-      {subOrderStatus === 'Delivered' && (
+      {orderStatus(subOrderStatus).isDelivered && (
         <>
           <Text style={[textStyle.sGrey5, styles.time]}>
             {`On ${writeLabel(indiaTime(deliveredDate), 'MMMM Do YYYY, h:mm\u00a0a')}`}
@@ -53,6 +54,7 @@ const CardHeader = ({ subOrder }: OrderCardProps) => {
 export const OrderCard = ({ subOrder }: OrderCardProps) => {
   const { payNow, buyAgain, viewDetails, openProduct } = useMyOrders();
   const { subOrderStatus, recipientName, productList } = subOrder;
+  const { buttons } = orderStatus(subOrderStatus);
   return (
     <View role="article" aria-label={`Gift for ${recipientName}`} style={myAccountStyle.orderDetailCard}>
       <CardHeader subOrder={subOrder} />
@@ -74,7 +76,7 @@ export const OrderCard = ({ subOrder }: OrderCardProps) => {
         </Pressable>
       ))}
       <View style={myAccountStyle.ctaView}>
-        {subOrderStatus === 'Waiting' && (
+        {buttons.includes('pay') && (
           <ButtonVLR
             look="main"
             title={String.pay_now}
@@ -82,7 +84,7 @@ export const OrderCard = ({ subOrder }: OrderCardProps) => {
             style={styles.button}
           />
         )}
-        {subOrderStatus === 'Delivered' && (
+        {buttons.includes('buyAgain') && (
           <ButtonVLR
             look="main"
             title={String.Buy_Again}
@@ -90,7 +92,7 @@ export const OrderCard = ({ subOrder }: OrderCardProps) => {
             style={styles.button}
           />
         )}
-        {subOrderStatus !== 'Expired' && (
+        {buttons.includes('details') && (
           <ButtonVLR
             look="second"
             title={String.View_Details}

@@ -1,22 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { icons } from '@/assets/icons';
 import { Divider } from '@/components/texts/Divider';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+import { orderStatus } from '@/utils/orderStatuses';
 import { journeyOf } from './journey';
 import type { SubOrderDetails } from './trackingRecord';
-
-/** Of each step while it is to come, and once it is reached. */
-const PICTURES = [
-  [icons.clipboardTick, icons.clipboardTickGreen],
-  [icons.shopGrey, icons.shopGreen],
-  [icons.boxOpenGrey, icons.boxOpenGreen],
-  [icons.truckFastGrey, icons.truckFastGreen],
-  [icons.boxTickGrey, icons.boxTickGreen],
-];
 
 interface OrderStatusIndicatorProps {
   status: string;
@@ -31,7 +22,8 @@ export const OrderStatusIndicator = ({
   subOrderDetails,
   fromOrderDetails = false,
 }: OrderStatusIndicatorProps) => {
-  const steps = fromOrderDetails || status !== 'Delivered' ? journeyOf(status, subOrderDetails) : [];
+  const isShown = fromOrderDetails || !orderStatus(status).isDelivered;
+  const steps = isShown ? journeyOf(status, subOrderDetails) : [];
   return (
     <View style={myAccountStyle.orderJourneyModalContainer}>
       {!fromOrderDetails && (
@@ -43,13 +35,14 @@ export const OrderStatusIndicator = ({
         </>
       )}
       <View role="list">
-        {steps.map(({ name, date, isReached }, index) => {
+        {steps.map(({ name, date, isReached, picture }, index) => {
           const line = { backgroundColor: isReached ? Color.GREEN_RATING : Color.GREY_4 };
           const isFirst = index === 0;
           const isLast = index === steps.length - 1;
           return (
             <View
               key={name}
+              accessible
               role="listitem"
               aria-label={[name, date, isReached && 'done'].filter(Boolean).join(', ')}
             >
@@ -66,7 +59,7 @@ export const OrderStatusIndicator = ({
                     ]}
                   >
                     <Image
-                      source={PICTURES[index]?.[isReached ? 1 : 0]}
+                      source={picture}
                       tintColor={isReached ? undefined : Color.GREY_5}
                       style={styles.picture}
                     />

@@ -8,6 +8,7 @@ import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
+import { orderStatus } from '@/utils/orderStatuses';
 import { MembersOnly } from '../../account/MembersOnly';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { InvoiceSheet } from '../DownloadInvoice';
@@ -23,8 +24,6 @@ import { NeedHelp } from './views/NeedHelp';
 import { OrderCard } from './views/OrderCard';
 import { PriceBreakup } from './views/PriceBreakup';
 
-const WITHOUT_JOURNEY = ['Waiting', 'Cancelled'];
-
 const Details = ({ subOrderDetails }: { subOrderDetails: SubOrderDetails }) => {
   const { subOrderStatus } = subOrderDetails;
   return (
@@ -36,7 +35,7 @@ const Details = ({ subOrderDetails }: { subOrderDetails: SubOrderDetails }) => {
       <ErrorBoundary name="DeliveryTo">
         <DeliveryTo recipient={subOrderDetails.recipientDetails} />
       </ErrorBoundary>
-      {!WITHOUT_JOURNEY.includes(subOrderStatus) && (
+      {orderStatus(subOrderStatus).step !== 'hidden' && (
         <ErrorBoundary name="OrderStatusIndicator">
           <OrderStatusIndicator fromOrderDetails status={subOrderStatus} subOrderDetails={subOrderDetails} />
         </ErrorBoundary>

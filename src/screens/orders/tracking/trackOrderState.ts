@@ -5,7 +5,7 @@ import type { PageSheets } from '@/components/sheets/pageSheets';
 import { type OrderedPart, UNKNOWN_PART } from './orderedPart';
 import type { SubOrderDetails } from './trackingRecord';
 
-export interface Salutation {
+interface Salutation {
   salutationValue: string;
   salutationKey: string;
 }

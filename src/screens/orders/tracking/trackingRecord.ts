@@ -2,7 +2,7 @@ import { asNumber, asRecord, asRecords, asText, isRecord, type LooseRecord } fro
 import { type PriceAdjustment, readAdjustments } from '@/utils/prices';
 import { type OrderedProduct, readProduct, readTime } from '../orderRecords';
 
-export interface TrackedProduct extends OrderedProduct {
+interface TrackedProduct extends OrderedProduct {
   price: number;
   quantity: number;
   /** Where it goes: "Pune, IND". */

@@ -1,37 +1,20 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { icons } from '@/assets/icons';
 import { Picture } from '@/components/gifts/Picture';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
-import { Color } from '@/theme/color';
 import { myAccountStyle } from '@/theme/myAccountStyle';
 import { textStyle } from '@/theme/textStyle';
+import { orderStatus } from '@/utils/orderStatuses';
 import { priceText } from '@/utils/prices';
 import type { SubOrderDetails } from '../trackingRecord';
 import { useTrackOrder } from '../trackOrderContext';
 
-const statusIcons = new Map([
-  ['Gifting Partner Assigned', icons.shopBlue],
-  ['Processing', icons.prepareGift],
-  ['Out For Delivery', icons.truckFastBlue],
-  ['Delivered', icons.boxTickGreen],
-]);
-
 const StatusChip = ({ status }: { status: string }) => {
-  const isDelivered = status === 'Delivered';
+  const { icon, tint, text } = orderStatus(status).chip;
   return (
-    <View
-      style={[
-        myAccountStyle.subOrderStatusView,
-        { backgroundColor: isDelivered ? Color.LIGHT_GREEN_2 : Color.BLUE_BG },
-      ]}
-    >
-      <Image source={statusIcons.get(status) ?? icons.blueBox} style={myAccountStyle.orderIcon} />
-      <Text
-        style={[textStyle.mPrimaryBlackBold, { color: isDelivered ? Color.GREEN_RATING : Color.NEW_BLUE }]}
-      >
-        {status}
-      </Text>
+    <View style={[myAccountStyle.subOrderStatusView, { backgroundColor: tint }]}>
+      <Image source={icon} style={myAccountStyle.orderIcon} />
+      <Text style={[textStyle.mPrimaryBlackBold, { color: text }]}>{status}</Text>
     </View>
   );
 };
