@@ -83,9 +83,8 @@ const testPaths = async (folder) => {
 };
 
 const checkReach = () => {
-  const unreached = findUnreached();
-  const advice = 'No page leads to these. Finished pieces that wait for one stand in src/unplaced/.';
-  report('every file is in use', unreached.length === 0, [advice, ...unreached].join('\n'));
+  for (const { name, advice, found } of findUnreached())
+    report(name, found.length === 0, [advice, ...found].join('\n'));
 };
 
 const testAll = async (folder) => {

@@ -412,8 +412,10 @@ test.each<[what: string, report: () => void, told: string[]]>([
 
 test('staying with a gift counts as one view', async () => {
   const lily = { productId: 'LILY', productName: 'Lilies' };
-  for (const gift of [product, product, lily, product]) AnalyticsTracker.pdpPage(gift, gift);
-  await settled();
+  for (const gift of [product, product, lily, product]) {
+    AnalyticsTracker.pdpPage(gift, gift);
+    await settled();
+  }
   expect(journal.of('webAnalytics').map(({ details }) => details[0])).toEqual([
     'ia:vlr ind:pdp:roses',
     'ia:vlr ind:pdp:lilies',

@@ -120,52 +120,6 @@ export const FirebaseConstant = {
   Event_shopByCat: 'shopByCat',
 } as const;
 
-/** Names of pages for the engagement service and for components that ask where they are. */
-export const PageName = {
-  home_Page: 'Home Page',
-  category_Page: 'Category Page',
-  product_Page: 'Product Detail Page',
-  addons_Page: 'AddOns Page',
-  shipping_Page: 'Shipping Option Page',
-  calender_Page: 'Calender Page',
-  cart_Page: 'Cart Page',
-  thank_you_Page: 'Thank You Page',
-  plp_Page: 'Product List Page',
-  shop_by_category: 'Shop by Category',
-  otp_Page: 'Otp Page',
-  new_address: 'New Address',
-  edit_address: 'Edit Address',
-  ticket_detail_Page: 'Ticket Details Page',
-  ticket_list_Page: 'Ticket List Page',
-  ticket_main_Page: 'Ticket Main Page',
-  ticket_Page: 'Ticket Page',
-  sign_up_Page: 'Sign Up Page',
-  splash_Page: 'Splash Screen Page',
-  promo_Page: 'Promo Page',
-  delivery_Page: 'Delivery Detail Page',
-  filter_Page: 'Filter Page',
-  search_Page: 'Search Page',
-  payment_option_Page: 'Payment Option Page',
-  payment_Page: 'Payment Page',
-  credit_card_Page: 'Credit Card Page',
-  lazy_Page: 'Lazy Payment Page',
-  paytm_Page: 'Paytm Page',
-  paytm_Option: 'PO',
-  upi_Page: 'UPI Page',
-  netbanking_Page: 'Netbanking Page',
-  address_Page: 'Address Page',
-  edit_address_Page: 'Edit Address Page',
-  city_Page: 'City Page',
-  edit_account: 'Edit Account',
-  help_Page: 'Help Page',
-  login_Page: 'Login Page',
-  my_account: 'My Account',
-  message_cart: 'Message Cart',
-  my_address: 'My Address',
-  my_order: 'My Order',
-  sub_filter_Page: 'Sub Filter Page',
-} as const;
-
 const send = (name: string, parameters: LooseRecord): void =>
   FirebaseHelper.logEvent(name, withoutGaps(parameters));
 

@@ -4,7 +4,7 @@ import { asRecord, type LooseRecord } from './records';
  * The store stands above the helpers and trackers that want to know a little of it or note something in it. It
  * hands them this way to it when it is created.
  */
-export interface AppStateAccess {
+interface AppStateAccess {
   getState(): LooseRecord;
   dispatch(action: unknown): unknown;
 }

@@ -61,7 +61,7 @@ export interface DADeliveryDetail {
 }
 
 /** Where a gift of the cart goes. */
-export interface DAAddressInfo {
+interface DAAddressInfo {
   city?: string;
   countryGeoId?: string;
   countryName?: string;
@@ -152,7 +152,7 @@ export interface DAAddonsDetail {
 }
 
 /** What the shopper has added of them. */
-export interface DAAddonsInfo {
+interface DAAddonsInfo {
   /** How many kinds. */
   addonsIndex: number;
   addonsQty: number;

@@ -34,6 +34,4 @@ export interface NewGift {
   /** Its `giftKey`. */
   key: string;
   pincode: string;
-  /** What is to stand on the cake; "" leaves that to the old one. */
-  cakeMessage: string;
 }

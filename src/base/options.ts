@@ -6,11 +6,6 @@ export interface CommonObject {
   logo: string;
 }
 
-export interface Gender {
-  value: 'Male' | 'Female';
-  isSelected: boolean;
-}
-
 /** A country in a list of countries or dialling codes. */
 export interface Country {
   code?: string;

@@ -11,7 +11,7 @@ export interface PriceRecord extends LooseRecord {
   currencyUsed?: string;
 }
 
-export type PersonalContentType = 'TEXT' | 'IMAGE' | 'VIDEO' | 'AUDIO';
+type PersonalContentType = 'TEXT' | 'IMAGE' | 'VIDEO' | 'AUDIO';
 
 /** A field that the shopper fills in to make a gift personal. */
 export interface PersonalizedOption extends LooseRecord {

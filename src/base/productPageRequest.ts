@@ -2,7 +2,7 @@ import type { GiftChosenAnew } from './giftInCart';
 import type { WithRequired } from './records';
 
 /** What a product list hears when the shopper comes back from a gift with another place of delivery. */
-export interface PlaceChange {
+interface PlaceChange {
   pinCode: string;
   delivery_location: string;
   isRefresh: true;

@@ -5,6 +5,20 @@ const HEADING = 'h1, h2, [role="heading"]';
 
 const isDialogOpen = (): boolean => document.querySelector('[aria-modal="true"]') !== null;
 
+/** Somebody goes from one thing to the next by keys, and has to see where the focus is. */
+let isByKeys = false;
+addEventListener('keydown', ({ key }) => (isByKeys ||= key === 'Tab'), true);
+addEventListener('pointerdown', () => (isByKeys = false), true);
+
+const focus = (place: HTMLElement): void => {
+  place.focus({ preventScroll: true });
+  if (isByKeys) return;
+  // After typing, browsers draw a frame around whatever gets the focus next.
+  const { outline } = place.style;
+  place.style.outline = 'none';
+  place.addEventListener('blur', () => (place.style.outline = outline), { once: true });
+};
+
 /** The last thing on a page that had the focus. */
 interface Trace {
   current: HTMLElement | null;
@@ -29,7 +43,7 @@ const leadTo = (page: Element, trace: Trace): (() => void) => {
       place = isHere ? document.activeElement : trace.current?.isConnected ? trace.current : heading;
       if (isHere || !(place instanceof HTMLElement)) return;
       if (place === heading) Object.assign(heading, { tabIndex: -1 }).style.outline = 'none';
-      place.focus({ preventScroll: true });
+      focus(place);
     }
   };
   look();

@@ -13,6 +13,12 @@ test.each([
     taps: [proceed, { ...proceed, name: 'Pay' }],
     dropped: [false, true],
   },
+  {
+    what: 'whoever has seen the first one fail',
+    taps: [proceed, pay, pay],
+    pause: 440,
+    dropped: [false, true, false],
+  },
   { what: 'after a moment', taps: [proceed, pay], pause: 600, dropped: [false, false] },
   { what: 'elsewhere', taps: [proceed, pay], step: 24, dropped: [false, false] },
 ])('quick taps on $what', ({ taps, dropped, pause = 300, step = 0 }) => {

@@ -14,8 +14,10 @@ interface Tap {
 const SPOT = 24;
 /** Milliseconds in which nobody aims anew. */
 const HASTE = 600;
+/** Milliseconds between taps of somebody who just goes on tapping. Slower ones are aimed at what is there by now. */
+const DRUMMING = 350;
 
-let last: Tap | undefined;
+let last: (Tap & { holdsUntil: number }) | undefined;
 
 /**
  * One tap does one thing. The second of two quick ones often hits what the first has put under the finger, or uncovered:
@@ -24,11 +26,14 @@ let last: Tap | undefined;
 export const isSlip = (tap: Tap): boolean => {
   const isHasty =
     last !== undefined &&
-    tap.time - last.time < HASTE &&
+    tap.time < last.holdsUntil &&
     Math.hypot(tap.x - last.x, tap.y - last.y) < SPOT &&
     (tap.view !== last.view || tap.name !== last.name);
   // Whoever goes on tapping still means the first thing.
-  last = isHasty && last ? { ...last, time: tap.time } : tap;
+  last =
+    isHasty && last
+      ? { ...last, holdsUntil: Math.max(last.holdsUntil, tap.time + DRUMMING) }
+      : { ...tap, holdsUntil: tap.time + HASTE };
   return isHasty;
 };
 

@@ -29,15 +29,16 @@ const keepCaret = (box: HTMLInputElement): void => {
 /** A phone's browser opens a keyboard on the screen. */
 const isPhone = window.matchMedia?.('(pointer: coarse)').matches;
 
-/** Into smaller letters an iPhone zooms, and stays there. */
-const READABLE = 16;
+/** An iPhone's browser zooms into a field of smaller letters, and stays there. Only those of iPhones know the property. */
+const LEAST_SIZE = window.CSS?.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
-const sizeOnPhone = (style: TextInputProps['style']) => ({
-  fontSize: Math.max(READABLE, StyleSheet.flatten(style)?.fontSize ?? 0),
-});
+const withReadableSize = (style: TextInputProps['style']) => {
+  const { fontSize = 0 } = StyleSheet.flatten(style) ?? {};
+  return fontSize < LEAST_SIZE ? [style, { fontSize: LEAST_SIZE }] : style;
+};
 
 /** In a row it leaves room for what stands beside it. The frame around it shows the focus; the browser's own ring would lie inside. */
-const BASE = { minWidth: 0, outlineStyle: 'none' } as object;
+const BASE = { minWidth: 0, outlineStyle: 'none', textOverflow: 'ellipsis' } as object;
 
 export const TextBox = ({
   style,
@@ -53,7 +54,7 @@ export const TextBox = ({
       if (isPhone && submitBehavior !== 'submit') (event.target as unknown as HTMLElement).blur();
       onSubmitEditing?.(event);
     }}
-    style={[BASE, style, isPhone && sizeOnPhone(style)]}
+    style={[BASE, withReadableSize(style)]}
     onChange={({ target }) => keepCaret(target as unknown as HTMLInputElement)}
   />
 );

@@ -18,7 +18,7 @@ export interface AddOnOffer {
   allOrganizedAddonsList: AddOnGroup[];
 }
 
-export interface AddOnsState extends AddOnOffer {
+interface AddOnsState extends AddOnOffer {
   showLoader: boolean;
 }
 

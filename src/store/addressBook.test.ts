@@ -20,14 +20,20 @@ beforeEach(async () => {
   expect(listed()).toEqual(kept());
 });
 
-test('a page that is loaded again stands once, and the first one begins the list anew', async () => {
-  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 1 }));
+test('a page that is loaded again stands once, and begins the list anew only when another phone has changed it', async () => {
+  const [first, ...others] = shop.asha().addresses;
+  Object.assign(first ?? {}, { name: 'Asha Iyer' });
+  for (const viewIndex of [1, 0]) await store.dispatch(AddressAction.fetchAddresses({ viewIndex }));
   expect(listed()).toEqual(kept());
+  expect(book()).toMatchObject({
+    page: 1,
+    addressList: [{ toName: 'Asha Iyer' }, {}, {}, {}, {}, {}, {}, {}, {}],
+  });
 
-  const refresh = store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
-  expect(listed()).toEqual(kept());
-  await refresh;
+  shop.asha().addresses = others;
+  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
   expect(listed()).toEqual(kept().slice(0, 5));
+  expect(book().page).toBe(0);
 });
 
 test('a page that fails to load says so, and changes nothing else', async () => {
@@ -69,10 +75,18 @@ test('deleting takes out that very address, also when the list changes meanwhile
   expect(book()).toMatchObject({ progressLoaderVisible: false, totalResults: kept().length });
 });
 
-test('an address that the server did not delete stays', async () => {
+test('only an address that is still there has not been deleted', async () => {
   const before = book();
+  const [first = '', ...others] = kept();
+  const last = others.at(-1) ?? '';
   shop.faults.add({ operation: 'deleteAddress', kind: 'fail', reply: { status: 404 } });
-  const deletion = AddressAction.deleteAddress({ viewIndex: 1, postalAddress: kept()[0] ?? '' });
-  expect(await store.dispatch(deletion)).toBe(false);
+  expect(await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: first }))).toBe(
+    false,
+  );
   expect(book()).toEqual(before);
+
+  // On another phone, from which the server refuses it here.
+  shop.asha().addresses = shop.asha().addresses.slice(0, -1);
+  expect(await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: last }))).toBe(true);
+  expect(listed()).toEqual(kept().slice(0, 5));
 });

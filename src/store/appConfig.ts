@@ -5,7 +5,7 @@ import { type ActionsOf, createReducer } from './createReducer';
 import type { AppThunk } from './store';
 
 /** Survives a restart. */
-export interface AppConfigState {
+interface AppConfigState {
   /** The phone has asked whether the app may track; it is not to ask again. */
   appTrackingPopUpShown: boolean;
   /** The bottom tab chosen last. */

@@ -14,7 +14,7 @@ export interface AddedProduct {
   isFrom: 'plp' | 'pdp';
 }
 
-export interface CartCountState {
+interface CartCountState {
   /** Everything in the cart, shown on its icon. Unknown until the server tells it. */
   count?: number;
   addedProductIds: AddedProduct[];

@@ -5,7 +5,7 @@ import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 import type { AppThunk } from './store';
 
-export interface CategoryState {
+interface CategoryState {
   loading: boolean;
   error: boolean;
   /** The category menu. */

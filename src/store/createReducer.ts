@@ -6,7 +6,7 @@ export type ActionsOf<Creators extends Record<string, (...given: never[]) => Act
 >;
 
 /** What happens to a slice on each type of action it knows; a handler sees what its own action carries. */
-export type Handlers<State, Known extends Action<string> = UnknownAction> = {
+type Handlers<State, Known extends Action<string> = UnknownAction> = {
   [Type in Known['type']]?: (state: State, action: Extract<Known, { type: Type }>) => State;
 };
 

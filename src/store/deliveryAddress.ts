@@ -2,7 +2,7 @@ import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
 /** The coupon of the campaign whose link opened the app. */
-export interface DeliveryAddressState {
+interface DeliveryAddressState {
   /** "utm_campaign=" and the campaign's name. */
   campaignCode: string;
   /** The checkout applies the coupon by itself once a run. */

@@ -2,7 +2,7 @@ import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
 /** The question for the delivery place that comes up over the product list. */
-export interface GatePopUpState {
+interface GatePopUpState {
   showGatePopUp: boolean;
   /** The product list has not been open in this run. */
   firstVisit: boolean;

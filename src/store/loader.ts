@@ -1,7 +1,7 @@
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
-export interface LoaderState {
+interface LoaderState {
   /** The product page and the screens that choose a place are covered until this ends. */
   isLoading: boolean;
 }

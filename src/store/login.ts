@@ -2,7 +2,7 @@ import { LoginActionConstants } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
 /** What is open over the current screen: 1 shows it, 0 does not. */
-export interface LoginState {
+interface LoginState {
   /** The login screen. */
   toValue: number;
   /** The screen that asked for the login; once it is closed, how it ended. */

@@ -12,7 +12,7 @@ import { type ActionsOf, createReducer } from './createReducer';
 import { noteShopper } from './shopper';
 import type { AppThunk } from './store';
 
-export interface RecentlyViewedState {
+interface RecentlyViewedState {
   recentlyViewedList: LooseRecord[];
   /** How the badge of each product attribute looks. */
   productAttrs: LooseRecord;

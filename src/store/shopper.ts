@@ -18,7 +18,7 @@ export const shopperChanges = createListeners<Farewell | 'back again'>();
 /** What the device keeps of a shopper beside who they are. Who comes back after a login that has ended gets it back. */
 const KEPT_OF_SHOPPER = [
   Preferences.USER_DATA,
-  // With the receivers; the places themselves stand in the store's state.
+  // Written by an earlier version they hold receivers, too; the places themselves stand in the store's state.
   Preferences.SELECTED_LOCATION_DETAILS,
   Preferences.SELECTED_LOCATION_DETAILS_LIST,
   Preferences.WALLLET_PRICE,

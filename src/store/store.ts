@@ -51,12 +51,11 @@ shopperChanges.add((change) => {
 });
 
 export type { RootState };
-export type AppDispatch = typeof store.dispatch;
 /** An action that runs at once with the store's dispatch and getState; dispatching it gives its result. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
 
 export const useAppSelector = useSelector.withTypes<RootState>();
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 
 /** False until the last run's state is back; nothing is to be drawn before. */
 export const useIsStoreReady = (): boolean => useStore(persistor, ({ isReady }) => isReady);

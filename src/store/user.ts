@@ -3,7 +3,7 @@ import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
 
 /** Survives a restart. */
-export interface UserState {
+interface UserState {
   isLoggedIn: boolean;
   /** The page or link that the web analytics reported last, which its next report names as the previous one. */
   previousPageName: string;

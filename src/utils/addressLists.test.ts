@@ -1,4 +1,4 @@
-import { parseAddressList, parseCartAddressList } from './addressLists';
+import { parseCartAddressList } from './addressLists';
 
 const salutations = [
   { key: 'MR', value: 'Mr.', isSelected: false, logo: '' },
@@ -50,14 +50,3 @@ test.each([undefined, '', { status: 500 }, { data: { relevantPostalAddressList: 
   'the reply %j has no addresses',
   (reply) => expect(parseCartAddressList(reply)).toEqual([]),
 );
-
-test('addresses of the book get their salutations', () => {
-  const ids = ['MS', undefined, 'undefined', '', 'DR'];
-  const addresses = ids.map((salutationId, index) => ({ salutationId, phone: `${index}` }));
-  const listed = parseAddressList(addresses, salutations);
-  expect(listed.map(({ sInfo }) => sInfo)).toEqual([MS, MR, MR, {}, {}]);
-  expect(listed[3]).toMatchObject({ salutationId: '', phone: '3' });
-  expect(addresses[0]).toEqual({ salutationId: 'MS', phone: '0' });
-  expect(parseAddressList([{ salutationId: 'MS' }])).toEqual([{ salutationId: 'MS', sInfo: {} }]);
-  expect(parseAddressList(undefined)).toEqual([]);
-});

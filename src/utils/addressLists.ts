@@ -1,4 +1,4 @@
-import type { CartAddressItem, SalutationPair, SavedAddress } from '@/base/addresses';
+import type { CartAddressItem, SalutationPair } from '@/base/addresses';
 import type { CommonObject } from '@/base/options';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 
@@ -10,16 +10,6 @@ export const parseSalutaionId = (id: unknown, salutations?: CommonObject[]): Sal
   const salutation = salutations?.find(({ key }) => key === id);
   return salutation ? { salutationValue: salutation.value, salutationKey: salutation.key } : {};
 };
-
-/** The addresses of the address book with their salutations. */
-export const parseAddressList = (
-  addresses: unknown,
-  salutations?: CommonObject[],
-): (SavedAddress & { sInfo: SalutationPair })[] =>
-  asRecords(addresses).map((address) => ({
-    ...address,
-    sInfo: parseSalutaionId(address.salutationId, salutations),
-  }));
 
 /** The phones are filled from records of their own where there are any. */
 const readCartAddress = (

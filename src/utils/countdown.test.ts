@@ -1,12 +1,10 @@
 import { describeInZones } from '@/base/testInZones';
 import {
-  calculatedRemainingTime,
   getExpiryDate,
   getHomePageTimerDate,
   getHomeTimerDate,
   getHomeTimerDay,
   getIsSameDayAvailable,
-  getProductDetailsTime,
 } from './countdown';
 
 describeInZones(() => {
@@ -33,18 +31,15 @@ describeInZones(() => {
 });
 
 test.each([
-  [59, ['', '00', '59'], '00:00:59 Hrs  ', '0:00:59'],
-  [125, ['', '02', '05'], '00:02:05 Hrs  ', '0:02:05'],
-  ['3725', ['01', '02', '05'], '01:02:05 Hrs  ', '1:02:05'],
-  [360000, ['100', '00', '00'], '100:00:00 Hrs  ', '4:00:00'],
-])('%s seconds left', (seconds, parts, productText, expiryText) => {
+  [59, ['', '00', '59'], '0:00:59'],
+  [125, ['', '02', '05'], '0:02:05'],
+  ['3725', ['01', '02', '05'], '1:02:05'],
+  [360000, ['100', '00', '00'], '4:00:00'],
+])('%s seconds left', (seconds, parts, expiryText) => {
   expect(Object.values(getHomePageTimerDate(seconds))).toEqual(parts);
-  expect(getProductDetailsTime(seconds)).toBe(productText);
   expect(getExpiryDate(seconds)).toBe(expiryText);
 });
 
-test('minutes below an hour may stand without a zero, and an unknown expiry stays empty', () => {
-  expect(calculatedRemainingTime(125)).toEqual({ hours: '', minutes: '2', seconds: '05' });
-  expect(calculatedRemainingTime(3725)).toEqual({ hours: '01', minutes: '02', seconds: '05' });
+test('an unknown expiry stays empty', () => {
   expect(getExpiryDate(undefined)).toBe('');
 });

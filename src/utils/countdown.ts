@@ -17,11 +17,6 @@ const readClock = (text: unknown): ClockTime => readTime(text, VLRConstants.k_Da
 export const getHomeTimerDate = (currentTimestamp: unknown, cutoffTimestamp: unknown): string =>
   `${countBetween(readClock(currentTimestamp), readClock(cutoffTimestamp), 'seconds') || 0}`;
 
-export const calculateRemainingSeconds = (reply: {
-  currentTimestamp?: unknown;
-  cutoffTimestamp?: unknown;
-}): string => getHomeTimerDate(reply.currentTimestamp, reply.cutoffTimestamp);
-
 export const getIsSameDayAvailable = (currentTimestamp: unknown, deliveryDate: unknown): boolean =>
   isSameDay(readClock(currentTimestamp), readClock(deliveryDate));
 
@@ -45,17 +40,6 @@ const split = (seconds: number) => ({
 export const getHomePageTimerDate = (secondsLeft: number | string): TimerParts => {
   const { hours, minutes, seconds } = split(Number(secondsLeft));
   return { hours: hours ? twoDigits(hours) : '', minutes: twoDigits(minutes), seconds: twoDigits(seconds) };
-};
-
-/** Like the home page's parts, but minutes below an hour stand without a leading zero. */
-export const calculatedRemainingTime = (secondsLeft: number | string): TimerParts => {
-  const parts = getHomePageTimerDate(secondsLeft);
-  return parts.hours ? parts : { ...parts, minutes: `${Number(parts.minutes)}` };
-};
-
-export const getProductDetailsTime = (secondsLeft: number | string): string => {
-  const { hours, minutes, seconds } = getHomePageTimerDate(secondsLeft);
-  return `${hours || '00'}:${minutes}:${seconds} ${VLRConstants.k_Hrs}`;
 };
 
 /** "1:02:05"; a day or more starts again at 0. */

@@ -5,11 +5,9 @@ import {
   deviceTime,
   indiaTime,
   isSameDay,
-  MONTHS,
   ordinalEnding,
   readTime,
   writeLabel,
-  writeTime,
 } from '@/base/clockTime';
 import { asNumber } from '@/base/records';
 import { AppConstant } from '@/config/constants';
@@ -18,7 +16,7 @@ import { DD_MM_YYYY_FORMAT } from './dateFormats';
 /** Stands where the server has no date. */
 const NO_DATE = '_NA_';
 
-const dayOf = (day: unknown): ClockTime => readTime(day, DD_MM_YYYY_FORMAT);
+export const dayOf = (day: unknown): ClockTime => readTime(day, DD_MM_YYYY_FORMAT);
 
 /** "st", "nd", "rd" or "th", raised as HTML unless plain text is wanted. */
 export const getDayNumberSuffix = (day: unknown, plain?: unknown): string => {
@@ -26,23 +24,13 @@ export const getDayNumberSuffix = (day: unknown, plain?: unknown): string => {
   return plain ? ending : `<sup>${ending}</sup>`;
 };
 
-export const getNumberSuffix = (day: unknown): string => getDayNumberSuffix(day);
-
 /** "05<sup>th</sup>", or "05th" when plain text is wanted; "" without a day. */
 export const dayWithSuffix = (time: ClockTime, plain?: unknown): string => {
   const day = writeLabel(time, 'DD');
   return day && day + getDayNumberSuffix(day, plain);
 };
 
-export const getMonthOfYear = (index: number): string => MONTHS[index]?.slice(0, 3) ?? '';
-
-export const getDateFromGivenDate = (day: unknown): number => Number(writeTime(dayOf(day), 'D'));
 export const getDayNameFromDate = (day: unknown): string => writeLabel(dayOf(day), 'dddd');
-export const getDayNameFromGivenDate = (day: unknown): string => writeLabel(dayOf(day), 'ddd').toUpperCase();
-export const getMonthNameFromGivenDate = (day: unknown): string =>
-  writeLabel(dayOf(day), 'MMM').toUpperCase();
-export const getMonthNameFromDate = (instant: unknown): string =>
-  writeLabel(deviceTime(instant), 'ddd MMM DD YYYY');
 
 /** "Today", "Tomorrow" or false for any other day. A view hands over `useToday()`, here and below. */
 export const formatDate = (day: unknown, today = deviceNow()): 'Today' | 'Tomorrow' | false => {
@@ -60,9 +48,6 @@ export const getDayName = (day: unknown, mode?: unknown, today?: ClockTime): str
   const shownDay = mode === 'showDate' ? writeLabel(time, 'DD') : dayWithSuffix(time, mode);
   return formatDate(day, today) || shownDay + writeLabel(time, ' MMM');
 };
-
-export const getDeliveryOptionsDate = (day: unknown): string =>
-  dayWithSuffix(dayOf(day)) + writeLabel(dayOf(day), ' MMM, dddd');
 
 /** When a listed gift can arrive first; the server may have named the day itself, under either spelling. */
 export const getEarliestDelivery = (

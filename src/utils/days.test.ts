@@ -1,16 +1,12 @@
 import { describeInZones } from '@/base/testInZones';
 import { FeatureControl } from '@/config/featureControl';
 import {
-  getDateDifference,
   getDateDiffrence,
-  getDateForTicketHistory,
   getDateInYYYYMMDD,
-  getDaysDifference,
   getDeliveryDateFromTimeStampForDAPage,
   getISOStringDateCt,
   getMeCurrentDate,
   getMeDateRange,
-  isTodayOrTomorrowDate,
   localMidnight,
   utcMidnight,
 } from './days';
@@ -22,7 +18,6 @@ import {
   getEarliestDelivery,
   getHourMinute,
   getMyOrderDate,
-  getNumberSuffix,
 } from './dayTexts';
 import { isSameDayDeliveryLinkShow } from './deliveryDays';
 
@@ -47,17 +42,13 @@ describeInZones(() => {
     setClock(time);
     expect([today, tomorrow].map((day) => getDayName(day))).toEqual(['Today', 'Tomorrow']);
     expect([today, tomorrow].map((day) => formatDate(day))).toEqual(['Today', 'Tomorrow']);
-    expect([today, tomorrow].map((day) => getDaysDifference(day, DAY))).toEqual([0, 1]);
-    expect(getDateDiffrence(tomorrow, DAY)).toBe(-1);
-    expect(isTodayOrTomorrowDate(new Date(), localMidnight(today))).toBe(true);
-    expect(isTodayOrTomorrowDate(new Date(), localMidnight(tomorrow))).toBe(false);
+    expect([today, tomorrow].map((day) => getDateDiffrence(day, DAY))).toEqual([0, -1]);
   });
 
   test('days are counted across the changes of the clock', () => {
     setClock('2027-03-10T23:30');
-    expect(getDaysDifference('10-11-2027', DAY)).toBe(245);
+    expect(getDateDiffrence('10-11-2027', DAY)).toBe(-245);
     expect(getDateDiffrence('07-03-2027', DAY)).toBe(3);
-    expect(getDateDifference('05-04-2027', '03-04-2027', DAY, 'days')).toBe(2);
     expect(getDateDiffrence('', DAY)).toBeNaN();
   });
 
@@ -70,7 +61,6 @@ describeInZones(() => {
     const afterMidnight = Date.UTC(2026, 11, 16, 18, 45);
     expect(`${getHourMinute(afterMidnight)} on ${getDateMonth(afterMidnight)}`).toBe('0:15 on 17 Dec');
     expect(getHourMinute(Date.UTC(2026, 11, 17, 4, 29))).toBe('9:59');
-    expect(getDateForTicketHistory(afterMidnight, 'YYYY-MM-DD HH:mm:ss')).toBe('2026-12-16 18:45:00');
 
     const localDay = new Date(2026, 11, 16, 12).getTime();
     expect(getMyOrderDate(localDay)).toBe('Wed, 16<sup>th</sup> Dec 26');
@@ -131,5 +121,5 @@ test('names and endings of days', () => {
   expect(days.map((day) => getDayNumberSuffix(day, true)).join(' ')).toBe(
     'st nd rd th th th th st nd rd th st',
   );
-  expect(getNumberSuffix('12')).toBe('<sup>th</sup>');
+  expect(getDayNumberSuffix('12')).toBe('<sup>th</sup>');
 });

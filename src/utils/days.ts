@@ -5,9 +5,7 @@ import {
   deviceNow,
   deviceTime,
   indiaTime,
-  isSameDay,
   readTime,
-  type TimeUnit,
   utcTime,
   writeTime,
 } from '@/base/clockTime';
@@ -18,13 +16,6 @@ import { DD_MM_YYYY_FORMAT, YYYY_MM_DD } from './dateFormats';
 /** The date text in another pattern; "Invalid date" when it does not fit the first one. */
 export const rewriteDate = (text: unknown, from: string, to: string): string =>
   writeTime(readTime(text, from), to);
-
-export const getOnlyDateFromGivenDate = (text: unknown, pattern: string): string =>
-  rewriteDate(text, pattern, 'DD');
-export const getMonthInMMMFromDate = (text: unknown, pattern: string): string =>
-  rewriteDate(text, pattern, 'MMM');
-export const getMonthFromDate = (text: unknown, pattern: string): string => rewriteDate(text, pattern, 'MM');
-export const getYearFromDate = (text: unknown, pattern: string): string => rewriteDate(text, pattern, 'YYYY');
 
 /** "5-3-2027" as "2027-03-05"; nothing for a text without "-". */
 export const getDateInYYYYMMDD = (day: unknown): string | undefined => {
@@ -52,38 +43,17 @@ export const getDeliveryDateFromTimeStampForDAPage = (timestamp: unknown, patter
     ? getDeliveryDateFromTimeStampIST(timestamp, pattern)
     : getDeliveryDateFromTimeStamp(timestamp, pattern);
 
-export const getDateForTicketHistory = (timestamp: unknown, pattern: string): string =>
-  writeTime(utcTime(timestamp), pattern);
-
-/** Whether two instants lie on the same day of the phone's calendar. */
-export const isTodayOrTomorrowDate = (first: unknown, second: unknown): boolean =>
-  isSameDay(deviceTime(first), deviceTime(second));
-
 const today = (pattern: string) => readTime(getCurrentDate(pattern), pattern);
 
 /** Whole days since the date; NaN, which is neither above nor below any number, when it cannot be read. */
 export const getDateDiffrence = (text: unknown, pattern: string): number =>
   countBetween(readTime(text, pattern), today(pattern));
 
-/** Whole days until the date. */
-export const getDaysDifference = (text: unknown, pattern: string): number =>
-  countBetween(today(pattern), readTime(text, pattern));
-
-export const getDateDifference = (
-  later: unknown,
-  earlier: unknown,
-  pattern: string,
-  unit: TimeUnit,
-): number => countBetween(readTime(earlier, pattern), readTime(later, pattern), unit);
-
 /** The start of a "DD-MM-YYYY" day in Greenwich, as the events of cart and checkout report a day. */
 export const utcMidnight = (day: unknown): Date => new Date(readTime(day, DD_MM_YYYY_FORMAT));
 
 /** The start of the day where the phone is, as the events of the product page report it. */
 export const localMidnight = (day: unknown): Date => deviceDate(readTime(day, DD_MM_YYYY_FORMAT));
-
-/** The engagement service takes date values as they are. */
-export const getCtDate = <Value>(value: Value): Value => value;
 
 export const getISOStringDateCt = (instant: unknown): string => {
   const date = new Date(utcTime(instant));

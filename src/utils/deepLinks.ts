@@ -206,8 +206,3 @@ export const getCategoryIdForRedirection = (link: unknown): string => {
   const { path } = readLink(asText(link));
   return path.startsWith('/') ? path.slice(1) : '';
 };
-
-export const getCategoryId = (text: string): string => {
-  const link = getMobileLink(text);
-  return link.match(AppConstant.DEEPLINK_CATEGORY) ? withoutSlash(readLink(link).path) : text;
-};

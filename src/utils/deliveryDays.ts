@@ -8,9 +8,8 @@ import {
   writeTime,
 } from '@/base/clockTime';
 import type { ProductDetails } from '@/base/product';
-import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
+import { asList } from '@/base/records';
 import type { DeliveryDay } from '@/base/shipping';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { DD_MM_YYYY_FORMAT } from './dateFormats';
 
@@ -60,28 +59,4 @@ export const isSameDayDeliveryLinkShow = (
   const isOn = Boolean(page === 'PDP' ? pdp : da);
   const isInTime = !cutOff || minuteOfDay(now) <= minuteOfDay(readTime(cutOff, 'HH:mm'));
   return isOn && isInTime && countBetween(startOf(now, 'days'), readTime(day, pattern)) > 0;
-};
-
-/** The gifts with the earliest day known for each; `dates` holds the days by product id. */
-export const getNormalListWithED = (dates: LooseRecord, gifts: LooseRecord[]): LooseRecord[] =>
-  gifts.map((gift) => {
-    const earliestDate = dates[asText(gift.productId)];
-    return earliestDate === undefined ? gift : { ...gift, earliestDate };
-  });
-
-/** The same for a page that lists its gifts in sections. */
-export const getMicroListWithED = (dates: LooseRecord, sections: LooseRecord[]): LooseRecord[] =>
-  sections.map((section) => ({
-    ...section,
-    productListing: getNormalListWithED(dates, asRecords(section.productListing)),
-  }));
-
-export const updateGiftsEarliestDelivery = (
-  reply: LooseRecord,
-  pageType: string,
-  list: LooseRecord[],
-  onList: (list: LooseRecord[]) => void,
-): void => {
-  const addDates = pageType === AppConstant.MICROSITE ? getMicroListWithED : getNormalListWithED;
-  onList(addDates(asRecord(reply.deliveryDates), list));
 };

@@ -23,7 +23,7 @@ export type TopBanner =
       backGroundDetail: PillColours;
     };
 
-export interface TopBanners {
+interface TopBanners {
   arrayOfBanners: TopBanner[];
   /** A carousel has none. */
   noOfColumns?: 2 | 3;

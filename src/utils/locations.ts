@@ -16,7 +16,7 @@ type SavedLocations = LocationDetailsList | null | undefined;
 /** A catalogue id, or a gift or location that carries one. */
 type Catalogue = string | { catalogID?: string; catalogId?: string } | null | undefined;
 
-export interface StoredLocation {
+interface StoredLocation {
   locationDetailsList: LocationDetailsList;
   locationDetails: LocationDetails;
 }

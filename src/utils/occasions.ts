@@ -19,7 +19,7 @@ export const getOccasionsList = (document: unknown): CommonObject[] => {
 };
 
 /** Occasions or relations to choose from; both fields are missing when there is no list that can be read. */
-export interface OccasionChoice {
+interface OccasionChoice {
   /** The label of the chosen option, or the selection asked for when no option has it. */
   selection?: string;
   occasions?: CommonObject[];

@@ -1,7 +1,6 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { MainRoutes } from '@/base/navigation';
 import type { ProductPageRequest } from '@/base/productPageRequest';
-import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { getCatalogAndCategoryIdRecentlyViewed } from './storedProducts';
 
@@ -44,22 +43,5 @@ export const moveToPDP = async (
       Preferences.setItem(Preferences.PRODUCT_ID, productId),
     ]);
   }
-  navigation.navigate('Pdp', { param });
-};
-
-export const YouMayAlsoLikeTomoveToPDP = (
-  { productId, pos = 0 }: ProductTile,
-  navigation: Navigation,
-  catalogId = '',
-  categoryId = '',
-): void => {
-  const param: ProductPageRequest = {
-    productId,
-    currencyUomId: 'INR',
-    catalogId,
-    categoryId,
-    fromScreen: AppConstant.PLP,
-    pos,
-  };
   navigation.navigate('Pdp', { param });
 };

@@ -1,5 +1,5 @@
 import { parseJson } from '@/base/json';
-import type { CommonObject, Country, Gender } from '@/base/options';
+import type { CommonObject, Country } from '@/base/options';
 import { asRecord, asRecords, asText } from '@/base/records';
 
 export const newOption = (key: unknown, value: unknown, isSelected = false): CommonObject => ({
@@ -15,7 +15,7 @@ const INDIA = '+91 India';
 export const getCountryCodeWithSymbol = (code?: string): string =>
   code ? `+${code.replace(/^\+{1,2}/, '')}` : INDIA;
 
-const marked = <Option extends { isSelected?: boolean }>(
+export const marked = <Option extends { isSelected?: boolean }>(
   options: Option[],
   isSelected: (option: Option) => boolean,
 ): Option[] => options.map((option) => ({ ...option, isSelected: isSelected(option) }));
@@ -53,19 +53,3 @@ export const setCityCodeAndName = (document: unknown): Country[] =>
       code: asText(combined).split(' ')[1] ?? '',
       isSelected: false,
     }));
-
-export const getCountries = (names: Record<string, string>, selected: string): Country[] =>
-  Object.values(names).map((name) => ({ value: name, isSelected: name === selected }));
-
-export const getObjects = <Option extends { value?: string; isSelected?: boolean }>(
-  options: Option[],
-  value: string,
-): Option[] => marked(options, (option) => option.value === value);
-
-export const getNetbanksList = <Option extends { key?: string; isSelected?: boolean }>(
-  options: Option[],
-  key: string,
-): Option[] => marked(options, (option) => option.key === key);
-
-export const getGenders = (selected: string): Gender[] =>
-  (['Male', 'Female'] as const).map((value) => ({ value, isSelected: value === selected }));

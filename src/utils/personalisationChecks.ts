@@ -3,9 +3,6 @@ import { asNumber, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { filledValues } from './pickedFiles';
 
-/** What fits on a gift whose server names no length. */
-const USUAL_TEXT_LENGTH = 25;
-
 const optionsOf = (gift: ProductDetails | undefined): PersonalizedOption[] =>
   gift?.personalizedInfo?.personalizedOptions ?? [];
 
@@ -39,9 +36,6 @@ export const isPersonalizedTextError = (
   gift: ProductDetails | undefined,
   entries: readonly PersonalizedEntry[] = [],
 ): boolean => optionsOf(gift).some((option) => isText(option) && !isPersonalizedTextValid(option, entries));
-
-export const getMaxTextLength = (gift: ProductDetails | undefined): number =>
-  gift?.personalizedDetails?.maxTextLength || USUAL_TEXT_LENGTH;
 
 /** Whether the first of the fields takes pictures. */
 export const checkForImageCount = (options: PersonalizedOption[] | undefined): boolean =>

@@ -19,16 +19,6 @@ export const convertSizeToBytes = (
 /** Whether the file is a photo that can be printed. */
 export const isValidImgExtension = (fileName: string): boolean => /\.(jpe?g|png)$/i.test(fileName);
 
-/** How several photos are picked. */
-export const imagePickerOption = (maxFiles = 1) => ({
-  multiple: true,
-  maxFiles,
-  mediaType: 'photo' as const,
-  quality: 0.9,
-  includeBase64: false,
-  compress: false,
-});
-
 /** What the shopper has entered into a field of the gift: a text, the address of a file, or photos by their places. */
 export const setPersonalizedOption = (
   { fieldName = '', label, contentType = 'TEXT' }: PersonalizedOption,

@@ -1,18 +1,15 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { addressesOn, settings } from '@/config/settings';
-import { currentPlace } from '@/platform/currentPlace';
 import { journal } from '@/platform/journal';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { testShop } from '../../scripts/testShop';
 import {
   getAutocompletePredictions,
-  getCurrentLocation,
   initialiseGoogleApiKey,
   lookUpPlaceByID,
   openSearchModal,
 } from './placesService';
 
-jest.mock('@/platform/currentPlace', () => ({ currentPlace: jest.fn() }));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
@@ -104,23 +101,4 @@ test.each([
   render(<PlaceSearch />);
   await search(choose);
   expect(keys()).toEqual([key, key]);
-});
-
-test('the address of the present place comes from the phone, else from the shop', async () => {
-  const location = { latitude: 12.978, longitude: 77.64 };
-  const texts = async () =>
-    (await getCurrentLocation())?.addressComponents?.map(
-      ({ longText, types }) => `${types?.[0]} ${longText}`,
-    );
-
-  jest
-    .mocked(currentPlace)
-    .mockResolvedValue({ ...location, city: 'Pune', state: 'Maharashtra', pincode: null });
-  expect(await texts()).toEqual(['locality Pune', 'administrative_area_level_1 Maharashtra']);
-
-  jest.mocked(currentPlace).mockResolvedValue(location);
-  expect(await texts()).toEqual(['locality Bengaluru', 'postal_code 560038']);
-
-  jest.mocked(currentPlace).mockRejectedValue(new Error('refused'));
-  expect(await getCurrentLocation()).toBeNull();
 });

@@ -3,10 +3,8 @@ import { randomBetween } from '@/base/randomBetween';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { fetchDocument } from '@/network/operations/content';
-import { getCityOnPincode, resolvePincode } from '@/network/operations/places';
 import { ServiceApi } from '@/network/serviceApi';
 import { Api } from '@/network/transport';
-import { currentPlace } from '@/platform/currentPlace';
 import { fetchWithin } from '@/platform/fetchWithin';
 import { choosePlace, type FoundPlace } from '@/platform/placeSearch';
 import { perSystem, system } from '@/platform/system';
@@ -110,34 +108,6 @@ export const openSearchModal = async (): Promise<PlaceDetails | null> => {
   const place = await lookUp(chosen.id, ALL_FIELDS, searchKey);
   const [name] = chosen.text.split(',', 1);
   return place.location ? { ...place, placeID: chosen.id, name, address: chosen.text } : null;
-};
-
-/** The shop knows the pincode of a position, and its city. */
-const addressFromShop = async (location: { latitude: number; longitude: number }) => {
-  const pincode = asText(asRecord((await resolvePincode(location)).data).pincode);
-  const [city] = pincode ? asList((await getCityOnPincode({ pincode })).data) : [];
-  return { pincode, city: asText(city) };
-};
-
-/** Where the shopper is; null when the position is not shared or not known. */
-export const getCurrentLocation = async (): Promise<PlaceDetails | null> => {
-  try {
-    const { latitude, longitude, ...known } = await currentPlace();
-    const location = { latitude, longitude };
-    const address = known.city ? known : { state: '', ...(await addressFromShop(location)) };
-    const parts = [
-      [AppConstant.LOCALITY, address.city],
-      [AppConstant.STATE, address.state],
-      [AppConstant.POSTAL_CODE, address.pincode],
-    ] as const;
-    return {
-      location,
-      addressComponents: parts.flatMap(([type, text]) => (text ? [{ longText: text, types: [type] }] : [])),
-    };
-  } catch (error) {
-    logError('PDP', error);
-    return null;
-  }
 };
 
 /** A whole number from 0 to the last index. */

@@ -1,19 +1,10 @@
 import type { ShippingMethodList } from '@/base/shipping';
 import { modifyShippingData, parseInternationalShipping } from './abroadShipping';
-import { findFirstNonExistingElement, placeAmongDays, updateGiftsEarliestDelivery } from './deliveryDays';
-import {
-  getSelectedPosition,
-  getSelectedShipInfo,
-  getShippingInfo,
-  getShippingMethod,
-} from './shippingMethods';
-import {
-  getShippingTimeSlotForCourier,
-  getShippingTimeSlotForIntnl,
-  getShippingTimeSlotObject,
-} from './shippingSummary';
-import { getFormatedTime, getFormatedTimeSlot, getTimeSlot12hr, slotTimes12, slotTimes24 } from './slotTimes';
-import { getSameSkuProductIds, getShippingDetailForSameSku, isSameSku } from './twinGifts';
+import { findFirstNonExistingElement, placeAmongDays } from './deliveryDays';
+import { getSelectedPosition, getSelectedShipInfo, getShippingMethod } from './shippingMethods';
+import { getShippingTimeSlotObject } from './shippingSummary';
+import { getFormatedTime, getFormatedTimeSlot, getTimeSlot12hr, slotTimes24 } from './slotTimes';
+import { getSameSkuProductIds, isSameSku } from './twinGifts';
 
 const slot = (timeSlotId: string, startTime: string, endTime: string) => ({ timeSlotId, startTime, endTime });
 const standard = {
@@ -40,8 +31,6 @@ test('finds the chosen method and slot in a list of methods', () => {
   const unknown = { ...shipping, selectedShippingMethod: 'X' };
   expect(Object.values(getSelectedPosition(unknown))).toEqual([0, 0, 0, '']);
   expect(Object.values(getSelectedShipInfo(shipping))).toEqual(['EXP', 49, '22']);
-  expect(Object.values(getShippingInfo(data, 1))).toEqual(['EXP', 49, '21', 'Express']);
-  expect(Object.values(getShippingInfo(data, 2))).toEqual(['MID', '199', '', 'Midnight']);
   expect(['21', '31', 21].map((id) => getShippingMethod(data, id))).toEqual(['EXP', '', '']);
   expect(getShippingMethod([{ STD: standard, EXP: express }], '21')).toBe('EXP');
 });
@@ -54,39 +43,16 @@ test('sums up methods and slots for the events', () => {
     timeSlot: '08:00:00-10:00:00,10:00:00-12:00:00',
     selectedTimeSlot: '10:00:00-12:00:00',
   });
-  expect(getShippingTimeSlotForCourier(data)).toEqual({
-    shippingMethodName: 'Standard',
-    shippingPrice: 0,
-    shippingMethod: 'Standard:0',
-    timeSlot: '09:00:00-13:00:00',
-    selectedTimeSlot: '09:00:00-13:00:00',
-  });
 });
 
 test.each([undefined, null, 'x', {}, [], [null, 'x'], [{ STD: null }]])(
   'a list of methods that is %j harms nobody',
   (list) => {
-    expect(getShippingInfo(list, 0).sTimeSlotId).toBe('');
     expect(getShippingMethod(list, '11')).toBe('');
-    expect(getShippingTimeSlotForCourier(list).selectedTimeSlot).toBe('');
     const methods = [{ shippingMethodId: 'STD', price: 5 }];
     expect(modifyShippingData(methods, list, 0)).toEqual({ shippingDetails: methods });
   },
 );
-
-const twin = { sShipping: data, sShipMethodId: 'STD', sTimeSlotId: '12' };
-
-test.each([
-  ['the saved slot', '21', '12', '11', 'EXP 21'],
-  ['the present slot when the saved one is not offered', '99', '12', '21', 'STD 12'],
-  ['the fallback', '', '99', '22', 'EXP 22'],
-  ['what was chosen when the fallback is not offered', '', '99', '98', 'STD 99'],
-  ['what was chosen without a fallback', '', '99', undefined, 'STD 99'],
-  ['the first slot of the first method', '', '99', '', 'STD 11'],
-])('the twin takes %s', (_which, timeSlot, sTimeSlotId, fallback, expected) => {
-  const chosen = getShippingDetailForSameSku({ ...twin, sTimeSlotId }, { timeSlot }, fallback);
-  expect(`${chosen.sShipMethodId} ${chosen.sTimeSlotId}`).toBe(expected);
-});
 
 test('a gift has a twin only when the server found one', () => {
   const gift = (responseMessage: string) => ({
@@ -131,14 +97,6 @@ test('reads the methods abroad and takes over the price of the chosen day', () =
   expect(modifyShippingData(onDay.shippingDetails, [{ INTL_STD: standard }], 1)).toEqual({
     shippingDetails: abroad.shippingDetails,
   });
-  expect(getShippingTimeSlotForIntnl(onDay)).toEqual({
-    shippingMethodName: 'Fast',
-    shippingPrice: 900,
-    shippingMethod: 'Standard:500,Fast:900',
-    timeSlot: '09:00:00-13:00:00,',
-    selectedTimeSlot: '',
-  });
-  expect(getShippingTimeSlotForIntnl(abroad).shippingMethodName).toBe('');
   expect(parseInternationalShipping('<html>')).toEqual({ shippingDetails: [], selectedPosition: -1 });
 });
 
@@ -154,23 +112,12 @@ test('tells the places of days on offer and the first that is not blocked', () =
   expect(findFirstNonExistingElement(days, days)).toBe('');
 });
 
-test('adds the earliest days to the gifts of a list or of its sections', () => {
-  const gifts = [{ productId: 'A' }, { productId: 'B' }];
-  const reply = { deliveryDates: { B: '12-05-2025' } };
-  const onList = jest.fn();
-  updateGiftsEarliestDelivery(reply, 'plp', gifts, onList);
-  updateGiftsEarliestDelivery(reply, 'microsite', [{ productListing: gifts }], onList);
-  const dated = [{ productId: 'A' }, { productId: 'B', earliestDate: '12-05-2025' }];
-  expect(onList.mock.calls).toEqual([[dated], [[{ productListing: dated }]]]);
-});
-
 test.each([
-  ['09:00:00', '13:00:00', '09:00 - 01:00', '09:00 am - 01:00 pm', '09:00 - 13:00'],
-  ['00:00', '12:30', '12:00 - 12:30', '12:00 am - 12:30 pm', '00:00 - 12:30'],
-  ['09:00', undefined, '09:00 - Invalid date', '09:00 am - Invalid date', ''],
-])('the slot from %j to %j', (startTime, endTime, on12, on12WithHalf, on24) => {
-  expect(slotTimes12(startTime, endTime)).toBe(on12);
-  expect(getTimeSlot12hr(startTime, endTime)).toBe(on12WithHalf);
+  ['09:00:00', '13:00:00', '09:00 am - 01:00 pm', '09:00 - 13:00'],
+  ['00:00', '12:30', '12:00 am - 12:30 pm', '00:00 - 12:30'],
+  ['09:00', undefined, '09:00 am - Invalid date', ''],
+])('the slot from %j to %j', (startTime, endTime, on12, on24) => {
+  expect(getTimeSlot12hr(startTime, endTime)).toBe(on12);
   expect(slotTimes24({ startTime, endTime })).toBe(on24);
   expect(slotTimes24({ startTime, endTime }, true)).toBe(`${on24} Hrs`);
 });

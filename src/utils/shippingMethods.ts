@@ -13,7 +13,7 @@ export interface ListedMethod {
 }
 
 /** Where the chosen method and slot stand in the list, and what the method costs. */
-export interface SelectedPosition {
+interface SelectedPosition {
   selectedPosition: number;
   sMethodPrice: Amount;
   selectedSlotIndex: number;
@@ -72,17 +72,6 @@ export const getSelectedPosition = (shipping: DayShipping | undefined): Selected
   shipping
     ? getSelectedShippingPosition(shipping.data, shipping.selectedShippingMethod, shipping.selectedTimeSlot)
     : { selectedPosition: 0, sMethodPrice: 0, selectedSlotIndex: 0 };
-
-/** The method at a position with its first slot. */
-export const getShippingInfo = (list: unknown, position: number): SelectedShipping => {
-  const method = methodAt(list, position);
-  return {
-    sShipMethodId: method?.id,
-    sShipMethodPrice: method && (method.price || 0),
-    sTimeSlotId: method?.slots[0]?.timeSlotId ?? '',
-    shippingMethodName: method?.name ?? '',
-  };
-};
 
 export const getSelectedShipInfo = (shipping: DayShipping): SelectedShipping => ({
   sShipMethodId: shipping.selectedShippingMethod,

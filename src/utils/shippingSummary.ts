@@ -1,7 +1,7 @@
 import type { Amount } from '@/base/product';
 import { asText } from '@/base/records';
-import { type DayShipping, type ExpressShippingDetails, shippingAmount } from '@/base/shipping';
-import { listMethods, methodAt } from './shippingMethods';
+import type { DayShipping } from '@/base/shipping';
+import { listMethods } from './shippingMethods';
 
 /** The methods and slots on offer and the chosen ones, as texts for the events about a delivery date. */
 export interface ShippingSummary {
@@ -19,10 +19,10 @@ interface NamedPrice {
   price: Amount;
 }
 
-const slotText = (slot: { startTime?: string; endTime?: string } | undefined): string =>
+export const slotText = (slot: { startTime?: string; endTime?: string } | undefined): string =>
   slot ? `${asText(slot.startTime)}-${asText(slot.endTime)}` : '';
 
-const summary = (
+export const summary = (
   methods: NamedPrice[],
   chosen: NamedPrice | undefined,
   timeSlot: string,
@@ -40,23 +40,4 @@ export const getShippingTimeSlotObject = (shipping: DayShipping | undefined): Sh
   const chosen = methods.find(({ id }) => id === shipping?.selectedShippingMethod);
   const chosenSlot = chosen?.slots.find(({ timeSlotId }) => timeSlotId === shipping?.selectedTimeSlot);
   return summary(methods, chosen, chosen?.slots.map(slotText).join(',') ?? '', slotText(chosenSlot));
-};
-
-/** A courier comes in one way and one slot. */
-export const getShippingTimeSlotForCourier = (list: unknown): ShippingSummary => {
-  const method = methodAt(list, 0);
-  const slot = slotText(method?.slots[0]);
-  return summary(method ? [method] : [], method, slot, slot);
-};
-
-export const getShippingTimeSlotForIntnl = (
-  shipping: ExpressShippingDetails | undefined,
-): ShippingSummary => {
-  const methods = (shipping?.shippingDetails ?? []).map((method) => ({
-    name: asText(method.shippingMethodName),
-    price: shippingAmount(method.price),
-    slot: slotText(method.timeSlotsList?.[0]),
-  }));
-  const chosen = methods[shipping?.selectedPosition ?? -1];
-  return summary(methods, chosen, methods.map(({ slot }) => slot).join(','), chosen?.slot ?? '');
 };

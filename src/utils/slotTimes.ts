@@ -4,10 +4,6 @@ import { rewriteDate } from './days';
 
 const CLOCK = 'HH:mm';
 
-/** A slot on the 12-hour clock without the half of the day: "09:00 - 01:00". */
-export const slotTimes12 = (start: unknown, end: unknown): string =>
-  [start, end].map((time) => rewriteDate(time, CLOCK, 'hh:mm')).join(' - ');
-
 /** "09:00 am - 01:00 pm" */
 export const getTimeSlot12hr = (start: unknown, end: unknown): string =>
   [start, end].map((time) => rewriteDate(time, CLOCK, 'hh:mm a')).join(' - ');

@@ -30,7 +30,7 @@ const storedList = <Entry>(key: string, tag: string, readEntry: (value: unknown)
 };
 
 /** A gift that the shopper looked at lately, with the catalogue and category it was opened from. */
-export interface RecentlyViewedEntry {
+interface RecentlyViewedEntry {
   productId: string;
   /** The last visit, "MM-DD-YYYY". */
   date: string;

@@ -6,21 +6,11 @@ import {
   sessionStartDetails,
   setWidgetListAttr,
 } from './engagementTexts';
-import { getCapitalizedItemName, getSecondVariantButton, iskeyMatched } from './texts';
+import { getCapitalizedItemName } from './texts';
 
 test('names of items begin with capitals', () => {
   expect(getCapitalizedItemName('same-day-DELIVERY')).toBe('Same Day Delivery');
   expect(getCapitalizedItemName({ label: 'price low to high' })).toBe('Price Low To High');
-});
-
-test('one key of several matches', () => {
-  expect(['1 Kg|Egg', 'Egg', 'Eggless', ''].map((keys) => iskeyMatched(keys, 'Egg'))).toEqual([
-    true,
-    true,
-    false,
-    false,
-  ]);
-  expect([iskeyMatched('', ''), getSecondVariantButton('', '')]).toEqual([true, false]);
 });
 
 test('pages have a name of their own in each service', () => {

@@ -1,10 +1,10 @@
 import { randomBetween } from '@/base/randomBetween';
 
-const inFont = (font: string, text: string): string => `<span style="font-family: ${font}; ">${text}</span>`;
+export const inFont = (font: string, text: string): string =>
+  `<span style="font-family: ${font}; ">${text}</span>`;
 
 /** For the HTML renderer, which knows the app's fonts only by their names. */
 export const getHtmlMessage = (text: string): string => inFont('Roboto-Regular', text);
-export const getHtmlMessageMedium = (text: string): string => inFont('Roboto-Medium', text);
 
 export const capitalizeFirstChar = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
@@ -13,14 +13,6 @@ export const getCapitalizedItemName = (item: string | { label: string }): string
   const name = typeof item === 'string' ? item : item.label;
   return name.replaceAll('-', ' ').toLowerCase().split(' ').map(capitalizeFirstChar).join(' ');
 };
-
-/** Whether one of the keys that "|" joins is the value. */
-export const iskeyMatched = (keys: string, value: string): boolean =>
-  keys === value || keys.split('|').includes(value);
-
-/** The same, but no keys at all match nothing. */
-export const getSecondVariantButton = (keys: string, value: string): boolean =>
-  keys !== '' && iskeyMatched(keys, value);
 
 /** A background for a badge with the first letter of a name. */
 export const random_bg_color = (): string =>

@@ -16,7 +16,7 @@ import { resizePhoto } from '@/platform/resizePhoto';
  * Hears the end of an upload. Only "COMPLETED" with a `responseCode` of 200 means that the file is stored, at
  * `serverPath`.
  */
-export type UploadReport = (
+type UploadReport = (
   isUploading: boolean,
   status: 'COMPLETED' | 'ERROR',
   response?: { responseCode: number },
@@ -25,7 +25,7 @@ export type UploadReport = (
 ) => void;
 
 /** Hears that a file was not even sent. Every upload ends in one call of either this or the report. */
-export type UploadRefusal = (message: string) => void;
+type UploadRefusal = (message: string) => void;
 
 /** Hears how much of the file has been sent, from 0 to 1, or that the upload waits for the network. */
 export type UploadProgress = (sent: number | 'offline') => void;

@@ -29,7 +29,7 @@ export interface ProductEventInput extends ProductDetails {
 }
 
 /** What only putting a gift into the cart reports. */
-export interface CartEventInput extends ProductEventInput {
+interface CartEventInput extends ProductEventInput {
   currency?: string;
   photo_count?: number;
   is_photo_uploaded?: boolean;
@@ -44,7 +44,7 @@ export interface CartEventInput extends ProductEventInput {
 }
 
 /** The free message card as the shopper has filled it in. */
-export interface MessageCardInput {
+interface MessageCardInput {
   occasionValue?: string;
   occasion?: string;
   messagecard?: string;
@@ -55,7 +55,7 @@ export interface MessageCardInput {
 }
 
 /** What the product page shares with the screens around it, as far as one of the events reads it. */
-export interface ProductPageInput {
+interface ProductPageInput {
   productDetails?: ProductDetails;
   /** The methods of the chosen day. */
   shippingDetails?: unknown;

@@ -28,7 +28,7 @@ export interface DeliveryAddressParams {
 // Addresses
 
 /** A gift of the cart, as far as its address needs to know. */
-export interface ItemContext {
+interface ItemContext {
   /** Id of its address; "" without one. */
   contactMechId: string;
   /** "_NA_" for a digital gift. */
@@ -125,7 +125,7 @@ export interface SenderDetails extends LooseRecord {
 }
 
 /** Whether a field is right ("check-circle"), wrong or not checked yet. */
-export type FieldMark = false | 'none' | 'check-circle' | 'error';
+type FieldMark = false | 'none' | 'check-circle' | 'error';
 
 /** The state of the sender's form. */
 export interface SenderInfo {
@@ -171,7 +171,7 @@ export interface MessageCardDetails {
 }
 
 /** The card of a gift in the cart, which the editor saves by itself. */
-export interface CartMessageCard extends MessageCardDetails {
+interface CartMessageCard extends MessageCardDetails {
   /** The shopper's id. */
   partyId: string;
 }

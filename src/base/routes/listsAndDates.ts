@@ -139,7 +139,7 @@ export interface CalendarProduct {
 }
 
 /** The item's present choice; an item without a date has none. */
-export interface PresentDelivery {
+interface PresentDelivery {
   shippingMethodId?: string;
   shippingMethodName?: string;
   shippingPrice?: Amount;

@@ -62,7 +62,7 @@ interface SentCode {
   isFromEditProfie?: boolean;
 }
 
-export interface CodeToLogIn extends SentCode {
+interface CodeToLogIn extends SentCode {
   isNewUserFlow?: false;
   /** Called once, when the shopper's data is stored; closes the login's screens. */
   checkLoginNavigation: (kind: 'loginOtp') => void;
@@ -165,7 +165,7 @@ export interface CityForGate extends CityOfCountry {
   selectedCity: (city: CityEntry) => void;
 }
 
-export interface CityForProduct extends CityOfCountry {
+interface CityForProduct extends CityOfCountry {
   screenName: 'Pdp';
   /** The city is stored for this catalogue. */
   catalogId: string;
@@ -233,7 +233,7 @@ export interface WebViewScreenParams {
   headerTitle?: string;
 }
 
-export interface WebViewInfoParams {
+interface WebViewInfoParams {
   /** Address of the page. */
   uri: string;
 }

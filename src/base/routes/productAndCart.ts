@@ -25,7 +25,7 @@ export interface PdpParams {
   param: ProductPageRequest;
 }
 
-export interface PdpImageParams {
+interface PdpImageParams {
   /** The gift with its pictures. */
   param: ProductDetails;
   /** Stands before the path of every picture. */

@@ -27,7 +27,7 @@ export const getImagePersonalization = (value: unknown, product: ProductDetails)
 };
 
 /** The free message card. */
-export interface MessageCard {
+interface MessageCard {
   sendername_card?: string;
   cardMsg?: string;
   occasion?: string;
@@ -37,7 +37,7 @@ export interface MessageCard {
 }
 
 /** A gift on its way into the cart. Where, when and how it goes was chosen on the page that sends it. */
-export interface AddToCartChoice {
+interface AddToCartChoice {
   productId?: string;
   variantProductId?: string;
   price?: Amount;

@@ -31,7 +31,7 @@ interface ReceiverFields {
 }
 
 /** The form for a new address, or for a changed one at checkout. */
-export interface AddressFormState extends ReceiverFields {
+interface AddressFormState extends ReceiverFields {
   address1?: string;
   /** The landmark in India, the second line abroad. */
   address2?: string;

@@ -4,7 +4,7 @@ import type { RequestParams } from '../urls';
 import { filled } from './fields';
 
 /** A gift of the delivery page with the add-ons that are offered for it. */
-export interface OfferingItem {
+interface OfferingItem {
   cartItemIndex: number;
   orderItemSeqId: string;
   /** The gift itself comes first. */

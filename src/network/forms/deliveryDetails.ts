@@ -5,7 +5,7 @@ import { DELIVERY_STEP, filled, ofItem } from './fields';
 import { getSalesChannel } from './salesChannel';
 
 /** A gift of the delivery page with its receiver and what is written for them. */
-export interface AddressedItem {
+interface AddressedItem {
   cartItemIndex: number;
   addressDetails: { contactMechId?: string };
   addressInfo: { countryGeoId?: string };

@@ -82,8 +82,7 @@ export const getR2GiftList = (query: GiftListQuery): string => {
 };
 
 /** What a list of the classic back end shows; it knows a single filter. */
-export interface ClassicListQuery
-  extends Omit<GiftListQuery, 'allFilters' | 'selectedCountry' | 'isForPinCode'> {
+interface ClassicListQuery extends Omit<GiftListQuery, 'allFilters' | 'selectedCountry' | 'isForPinCode'> {
   currencyUomId?: string;
   filterTag?: string;
   filterQuery?: string;

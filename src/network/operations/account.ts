@@ -1,7 +1,5 @@
 import type { ServerResponse } from '@/base/serverResponse';
-import { ServerRequestHelper } from '../pipeline';
 import { ServiceApi } from '../serviceApi';
-import { UrlBuilder } from '../urls';
 import { form, query } from './sending';
 
 // Login and registration
@@ -27,12 +25,6 @@ export const registerUSer = form<
   'logintoken' | 'USERNAME' | 'USER_FIRST_NAME' | 'countryCode' | 'CUSTOMER_MOBILE_CONTACT' | 'salutation'
 >(ServiceApi.signUp);
 export const logout = form<'userLoginId' | 'vlrAccessToken'>(ServiceApi.logout);
-export const loginWithAccessToken = (): Promise<ServerResponse> => ServerRequestHelper.loginByAccessToken();
-
-export const checkPassword = (fields: Record<string, string>): Promise<ServerResponse> =>
-  ServerRequestHelper.loginWithPassword(UrlBuilder.getUrl(ServiceApi.loginPassword), fields);
-export const checkforgotPswd = form<string>(ServiceApi.forgotpassword);
-export const changePassword = form<string>(ServiceApi.changePassword);
 export const setNewPassword = form<'newpassword' | 'verifypassword'>(ServiceApi.updatePwd);
 
 // Profile
@@ -43,14 +35,12 @@ export const customer = form<string>(ServiceApi.customer);
 export const getUserType = query<'partyId'>(ServiceApi.userType);
 export const accountDelete = form<'deletion_reason' | 'deletion_reason_comment'>(ServiceApi.deleteUserLogin);
 
-// Store credit and coupons
+// Store credit
 
 /** The balance; with an order, as far as it can be used for that one. */
 export const getVlrWalletPrice = (orderId?: string): Promise<ServerResponse> =>
   query<'orderId'>(ServiceApi.gwb)(orderId ? { orderId } : {});
 export const getStatment = query<'viewSize' | 'page'>(ServiceApi.gws);
-export const usedCoupons = query<string>(ServiceApi.usedGiftCoupons);
-export const unUSedCoupons = query<string>(ServiceApi.unusedGiftCoupons);
 
 // Occasion reminders
 

@@ -7,7 +7,6 @@ import { platformDocument, query, reviews, search } from './sending';
 // Menus and lists
 
 export const fetchCategories = query<'catalogId'>(ServiceApi.category);
-export const fetchMenuData = (): Promise<ServerResponse> => platformDocument(`/${ServiceApiForR2.menu}`);
 /** India has one menu; a country abroad may have one of its own. */
 export const fetchMenuDataR2 = (catalogId: string, menuId: string): Promise<ServerResponse> => {
   const menu = catalogId === AppConstant.INDIA_CATALOG ? ServiceApiForR2.defaultMenuHm : menuId;
@@ -17,8 +16,6 @@ export const fetchMenuDataR2 = (catalogId: string, menuId: string): Promise<Serv
 /** The query is a finished text, since it names some fields several times. */
 export const fetchProductList = (listQuery: string): Promise<ServerResponse> =>
   search(`/productList?${listQuery}`);
-export const fetchGifts = (listQuery: string): Promise<ServerResponse> =>
-  query(`${ServiceApi.productList}?${listQuery}`)();
 export const fetchPLPTopBanner = platformDocument;
 export const fetchProductAttributes = platformDocument;
 export const fetchGiftItemInfo = query<'productIds'>(ServiceApi.getProductSummaryDetails);

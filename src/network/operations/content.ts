@@ -19,10 +19,6 @@ export const fetchHomeData = (): Promise<ServerResponse> => get(UrlBuilder.getHo
 /** The resource is always "vlr". */
 export const getSystemProperty = query<'resource' | 'name'>(ServiceApi.getSystemProperty);
 
-export const fetchOccasionList = (): Promise<ServerResponse> =>
-  get(UrlBuilder.getHomeDataUrl(ServiceApi.occasionList));
-export const fetchGiftTypeList = (): Promise<ServerResponse> =>
-  get(UrlBuilder.getHomeDataUrl(ServiceApi.giftTypeList));
 export const occasion = query<'catalogId'>(ServiceApi.occasionList);
 export const getSalutationId = query(ServiceApi.getSalutations);
 
@@ -32,14 +28,8 @@ export const fetchInfoPage = (path = ''): Promise<ServerResponse> =>
   platformDocument(path || `/${ServiceApiForR2.infoAboutUs}`);
 export const fetchR2StaticDate = platformDocument;
 export const fetchSplashConfig = platformDocument;
-export const fetchDisableEventsName = platformDocument;
 export const occasionListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionlist);
 export const relationListR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.relationlist);
 export const occasionTextR2 = (): Promise<ServerResponse> => platformDocument(ServiceApiForR2.occasionText);
 export const getVlrWalletsTncData = (): Promise<ServerResponse> =>
   platformDocument(ServiceApiForR2.vlrWalletsTnc);
-
-export const shareAppLink = query(ServiceApi.shareAppLink);
-/** Any operation of the classic back end. */
-export const getRequestWithUrl = (path: string, fields?: Record<string, unknown>): Promise<ServerResponse> =>
-  query<string>(path)(fields);

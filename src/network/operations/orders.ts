@@ -19,7 +19,6 @@ export const getCustomerInvoice = (
 
 /** Takes the order off the shopper's list. */
 export const hideSubOrder = form<'subOrderId'>(ServiceApi.hideSubOrder);
-export const removeButton = query<string>(ServiceApi.removeMyOrder);
 /** The body is a form text with the one field `data`. */
 export const modifyOrder = (body: string): Promise<ServerResponse> =>
   postText(ServiceApi.updateOrderDetails, body);

@@ -56,8 +56,6 @@ export const initiatePaytmTransaction = form<'orderId' | 'orderPartyId'>(Service
 
 // Pay later
 
-/** For a new order there is nothing to send. */
-export const getLazyPayEligibility = form<'orderId'>(ServiceApi.CHECK_LAZY_ElIGIBILITY);
 /** Whether the provider debits at once or asks for a one-time code. */
 export const checkAutoDebitOrOtpFlow = form<
   'orderId' | 'eligibilityResponseId' | 'accessToken' | 'refreshToken'

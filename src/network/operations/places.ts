@@ -5,7 +5,6 @@ import { UrlBuilder } from '../urls';
 import { query } from './sending';
 
 export const resolvePincode = query<'latitude' | 'longitude'>(ServiceApi.RESOLVE_PINCODE);
-export const getPinCode = resolvePincode;
 /**
  * The pincodes that begin with two digits. The reply is a bare list; the pipeline would take its missing status for
  * a failure.
@@ -19,5 +18,4 @@ export const getCitySelection = query<'productId'>(ServiceApi.GET_CITIES_FOR_INT
 export const getCitySelectionForDigital = query<'countryGeoId'>(ServiceApi.getCities);
 /** Cities that begin with a text. */
 export const getSuggestedCities = query<'cityHint'>(ServiceApi.getSuggestedCities);
-export const supportedCityAndCountry = query<string>(ServiceApi.supportedCityAndCountry);
 export const countryCodes = query(ServiceApi.getAllCountryCodes);

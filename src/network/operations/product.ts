@@ -3,10 +3,9 @@ import { ServiceApi } from '../serviceApi';
 import { UrlBuilder } from '../urls';
 import { get, query } from './sending';
 
-type ProductFields = 'urlIdentifier' | 'productId' | 'currencyUomId' | 'catalogId' | 'categoryId';
-
-export const getProductDetailsV2 = query<ProductFields>(ServiceApi.PRODUCT_DETAIL_v2);
-export const getProductDetails = query<ProductFields>(ServiceApi.PRODUCT_DETAIL);
+export const getProductDetailsV2 = query<
+  'urlIdentifier' | 'productId' | 'currencyUomId' | 'catalogId' | 'categoryId'
+>(ServiceApi.PRODUCT_DETAIL_v2);
 export const isProductAddedToCart = query<'baseProductId' | 'productId' | 'pincode' | 'deliveryDate'>(
   ServiceApi.BuyNowOrGoToCart,
 );
@@ -52,8 +51,6 @@ export const getDeliveryDates = query<
 export const getBlockedDates = query<'productId' | 'pincode' | 'pinCode'>(ServiceApi.getBlockedDates);
 /** For a gift that is sold both by hand delivery and by courier: its two ids, joined by ",". */
 export const fetchEarliestDeliveries = query<'productIds'>(ServiceApi.getEarliestDeliveryDays);
-/** Loads the gift itself, whatever its name says; the first days come from `fetchEarliestDeliveries`. */
-export const getEarliestDeliveryDays = getProductDetailsV2;
 export const getShippingDetailsForIntl = query<'productId' | 'city'>(
   ServiceApi.GET_SHIPPING_METHODS_AND_TIME_SLOTS_FOR_INTL,
 );

@@ -10,6 +10,7 @@ import * as places from '@/network/operations/places';
 import * as product from '@/network/operations/product';
 import * as support from '@/network/operations/support';
 import { ServerRequestHelper } from '@/network/pipeline';
+import * as unplaced from './operations';
 
 /** Every operation of the shop's servers by its name. None throws, and each gives the reply as the server sent it. */
 export const ApiBuilder = {
@@ -25,4 +26,5 @@ export const ApiBuilder = {
   ...checkout,
   ...addresses,
   ...payment,
+  ...unplaced,
 };

@@ -1,6 +1,7 @@
 import { Services } from '@/network/services';
-import { parseAddressList, parseCartAddressList, parseSalutaionId } from '@/utils/addressLists';
+import { parseCartAddressList, parseSalutaionId } from '@/utils/addressLists';
 import { parseHtmlData, parsePLPBanner } from '@/utils/listingBanners';
+import { parseAddressList } from './lists';
 
 /** Turns replies about lists and addresses into what screens show. */
 export const ParserHelper = {

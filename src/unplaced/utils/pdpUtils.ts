@@ -23,14 +23,12 @@ import {
 } from '@/utils/locations';
 import {
   checkForImageCount,
-  getMaxTextLength,
   isPersonalizedImageError,
   isPersonalizedTextError,
   isPersonalizedTextValid,
 } from '@/utils/personalisationChecks';
 import {
   getAutocompletePredictions,
-  getCurrentLocation,
   getRandomIdexForGooglePlaces,
   initialiseGoogleApiKey,
   lookUpPlaceByID,
@@ -42,10 +40,9 @@ import {
   isExpressProduct,
   isInternationalProduct,
 } from '@/utils/productKinds';
-import { formatRatingCount, getPDPHeaderStatus, parseJSON } from '@/utils/productPage';
+import { formatRatingCount, parseJSON } from '@/utils/productPage';
 import { getShippingMethod } from '@/utils/shippingMethods';
 import { slotTimes24 } from '@/utils/slotTimes';
-import { getShippingDetailForSameSku } from '@/utils/twinGifts';
 import {
   getFeatureNameFromKey,
   getProductSelectedVarient,
@@ -53,6 +50,9 @@ import {
   getVariantButton,
   parseProductDetails,
 } from '@/utils/variants';
+import { getCurrentLocation } from './currentLocation';
+import { getMaxTextLength, getPDPHeaderStatus } from './productPage';
+import { getShippingDetailForSameSku } from './shipping';
 
 /**
  * The helpers of the product page under one roof. The app's own files import the topic that they need instead.

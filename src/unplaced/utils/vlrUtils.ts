@@ -3,83 +3,50 @@ import { parseJson } from '@/base/json';
 import { getCurrentRoute, navigationRef } from '@/base/navigation';
 import { getSalesChannel } from '@/network/forms/salesChannel';
 import {
-  calculatedRemainingTime,
-  calculateRemainingSeconds,
   getExpiryDate,
   getHomePageTimerDate,
   getHomeTimerDate,
   getHomeTimerDay,
   getIsSameDayAvailable,
-  getProductDetailsTime,
 } from '@/utils/countdown';
 import {
-  DD_MM_YYYY_BACK_SLASH,
   DD_MM_YYYY_FORMAT,
   DD_MM_YYYY_hh_mm_A,
-  DD_MM_YYYY_hh_mm_a,
-  dayName,
-  ddd_MMM_DD,
   MM_DD_YYYY_FORMAT,
-  shortDayNameCaps,
-  shortMonthNameCaps,
   YYYY_MM_DD,
   YYYY_MM_DD_HH_MM_SS,
-  YYYY_MM_DD_HH_mm_ss_SSSZ,
-  yyyy_MM_dd_FORMAT,
 } from '@/utils/dateFormats';
 import {
-  getCtDate,
   getCurrentDate,
-  getDateDifference,
   getDateDiffrence,
   getDateFormatHyphenToSlash,
-  getDateForTicketHistory,
   getDateInYYYYMMDD,
-  getDaysDifference,
   getDeliveryDateFromTimeStamp,
   getDeliveryDateFromTimeStampForDAPage,
   getDeliveryDateFromTimeStampIST,
   getISOStringDateCt,
   getMeCurrentDate,
   getMeDateRange,
-  getMonthFromDate,
-  getMonthInMMMFromDate,
-  getOnlyDateFromGivenDate,
-  getYearFromDate,
-  isTodayOrTomorrowDate,
   rewriteDate,
   utcMidnight,
 } from '@/utils/days';
 import {
-  getDateFromGivenDate,
   getDateMonth,
   getDayName,
   getDayNameFromDate,
-  getDayNameFromGivenDate,
   getDayNumberSuffix,
-  getDeliveryOptionsDate,
   getEarliestDelivery,
   getHourMinute,
-  getMonthNameFromDate,
-  getMonthNameFromGivenDate,
-  getMonthOfYear,
   getMyOrderDate,
-  getNumberSuffix,
 } from '@/utils/dayTexts';
 import {
   getCatalogId,
-  getCategoryId,
   getCategoryIdForRedirection,
   getInfo,
   isNotCategoryPage,
   parseDeepLink,
 } from '@/utils/deepLinks';
-import {
-  getMicroListWithED,
-  getNormalListWithED,
-  isSameDayDeliveryLinkShow,
-  updateGiftsEarliestDelivery,
-} from '@/utils/deliveryDays';
+import { isSameDayDeliveryLinkShow } from '@/utils/deliveryDays';
 import { getEncodedDetails } from '@/utils/encodedDetails';
 import {
   getCategoryName,
@@ -88,24 +55,15 @@ import {
   getTagForPage,
   setWidgetListAttr,
 } from '@/utils/engagementTexts';
-import { moveToPDP, YouMayAlsoLikeTomoveToPDP } from '@/utils/openProduct';
+import { moveToPDP } from '@/utils/openProduct';
 import {
-  getCountries,
   getCountryCode,
   getCountryCodeName,
   getCountryCodeWithSymbol,
-  getGenders,
-  getNetbanksList,
-  getObjects,
   setCityCodeAndName,
   setCountryCodeAndName,
 } from '@/utils/optionLists';
-import {
-  convertSizeToBytes,
-  imagePickerOption,
-  isValidImgExtension,
-  setPersonalizedOption,
-} from '@/utils/pickedFiles';
+import { convertSizeToBytes, isValidImgExtension, setPersonalizedOption } from '@/utils/pickedFiles';
 import {
   getCurrencyIndianFormatted,
   getDiscount,
@@ -124,14 +82,9 @@ import {
   getSelectedPosition,
   getSelectedShipInfo,
   getSelectedShippingPosition,
-  getShippingInfo,
 } from '@/utils/shippingMethods';
-import {
-  getShippingTimeSlotForCourier,
-  getShippingTimeSlotForIntnl,
-  getShippingTimeSlotObject,
-} from '@/utils/shippingSummary';
-import { getFormatedTime, getFormatedTimeSlot, getTimeSlot12hr, slotTimes12 } from '@/utils/slotTimes';
+import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
+import { getFormatedTime, getFormatedTimeSlot, getTimeSlot12hr } from '@/utils/slotTimes';
 import {
   deleteGiftAgainProductID,
   filterCartProductIds,
@@ -145,18 +98,50 @@ import {
   handleBrowserForIos,
   logOutToastMsg,
 } from '@/utils/systemCalls';
-import {
-  capitalizeFirstChar,
-  getCapitalizedItemName,
-  getHtmlMessage,
-  getHtmlMessageMedium,
-  getSecondVariantButton,
-  iskeyMatched,
-  random_bg_color,
-} from '@/utils/texts';
+import { capitalizeFirstChar, getCapitalizedItemName, getHtmlMessage, random_bg_color } from '@/utils/texts';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
 import { getFileSufixName, uploadFile, uploadPhotos, uploadVideo } from '@/utils/uploads';
+import { calculatedRemainingTime, calculateRemainingSeconds, getProductDetailsTime } from './countdown';
+import {
+  DD_MM_YYYY_BACK_SLASH,
+  DD_MM_YYYY_hh_mm_a,
+  dayName,
+  ddd_MMM_DD,
+  getCtDate,
+  getDateDifference,
+  getDateForTicketHistory,
+  getDateFromGivenDate,
+  getDayNameFromGivenDate,
+  getDaysDifference,
+  getDeliveryOptionsDate,
+  getMonthFromDate,
+  getMonthInMMMFromDate,
+  getMonthNameFromDate,
+  getMonthNameFromGivenDate,
+  getMonthOfYear,
+  getNumberSuffix,
+  getOnlyDateFromGivenDate,
+  getYearFromDate,
+  isTodayOrTomorrowDate,
+  shortDayNameCaps,
+  shortMonthNameCaps,
+  slotTimes12,
+  YYYY_MM_DD_HH_mm_ss_SSSZ,
+  yyyy_MM_dd_FORMAT,
+} from './dates';
+import {
+  getCountries,
+  getGenders,
+  getMicroListWithED,
+  getNetbanksList,
+  getNormalListWithED,
+  getObjects,
+  updateGiftsEarliestDelivery,
+} from './lists';
+import { imagePickerOption, YouMayAlsoLikeTomoveToPDP } from './productPage';
+import { getShippingInfo, getShippingTimeSlotForCourier, getShippingTimeSlotForIntnl } from './shipping';
 import { getSystemPropertyValue } from './shippingSwitch';
+import { getCategoryId, getHtmlMessageMedium, getSecondVariantButton, iskeyMatched } from './texts';
 
 /**
  * The general helpers under one roof. The app's own files import the topic that they need instead.

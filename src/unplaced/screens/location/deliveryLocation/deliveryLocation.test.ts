@@ -3,6 +3,7 @@ import { toastLayer } from '@/components/toasts/toasts';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { DeliveryLocationModel } from '@/unplaced/screens/location/deliveryLocation/deliveryLocationModel';
+import * as currentLocation from '@/unplaced/utils/currentLocation';
 import type { PlaceDetails } from '@/utils/placesService';
 import * as placesService from '@/utils/placesService';
 import { testNavigation } from '../../../../../scripts/testNavigation';
@@ -47,7 +48,7 @@ test('a pincode, the position and the place search send the gift to a place in I
       { longText: '570001', types: ['postal_code'] },
     ],
   };
-  jest.spyOn(placesService, 'getCurrentLocation').mockResolvedValue(mysuru);
+  jest.spyOn(currentLocation, 'getCurrentLocation').mockResolvedValue(mysuru);
   await sheet.getCurrentLocation();
   expect(places()?.get('india')).toMatchObject({ pincode: '570001', cityName: 'Mysuru' });
 

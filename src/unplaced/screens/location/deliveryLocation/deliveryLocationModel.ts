@@ -22,10 +22,11 @@ import { LoaderAction } from '@/store/loader';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { watchStore } from '@/store/watchStore';
+import { getCurrentLocation } from '@/unplaced/utils/currentLocation';
 import { loadCountries } from '@/utils/countries';
 import { getLocationDefaultName } from '@/utils/locationNames';
 import { getAndUpdateSelectedLocation } from '@/utils/locations';
-import { getCurrentLocation, openSearchModal, type PlaceDetails } from '@/utils/placesService';
+import { openSearchModal, type PlaceDetails } from '@/utils/placesService';
 import { isInternationalProduct } from '@/utils/productKinds';
 
 const { INDIA_CATALOG, INDIA_FLAG, dontKnowPincode } = AppConstant;
@@ -103,7 +104,8 @@ export class DeliveryLocationModel extends ScreenModel<DeliveryLocationState> {
     if (place) this.sendThere(place);
   }
 
-  readonly onAddressSelect = ({ postalcode = '', city = '', toName = '' }: AddressRecord): void => {
+  readonly onAddressSelect = (address: AddressRecord): void => {
+    const { postalcode = '', city = '', toName = '', contactMechId = '' } = address;
     this.page.handleClose();
     if (!store.getState().pdp.productDetailsMain) return;
     this.sendThere({
@@ -113,6 +115,7 @@ export class DeliveryLocationModel extends ScreenModel<DeliveryLocationState> {
       cityName: city,
       city,
       name: toName,
+      contactMechId,
     });
   };
 

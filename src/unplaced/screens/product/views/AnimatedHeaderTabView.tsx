@@ -4,7 +4,7 @@ import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
-import { getPDPHeaderTabs, type SectionPositions } from '@/utils/productPage';
+import { getPDPHeaderTabs, type SectionPositions } from '@/unplaced/utils/productPage';
 
 interface AnimatedHeaderTabViewProps {
   header: Omit<SectionPositions, 'lastPos'>;

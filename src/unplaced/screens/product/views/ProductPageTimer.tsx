@@ -7,7 +7,7 @@ import type { HomePageTimer } from '@/store/homePageTimer';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getProductDetailsTime } from '@/utils/countdown';
+import { getProductDetailsTime } from '@/unplaced/utils/countdown';
 
 interface ProductPageTimerProps {
   timerDetails: HomePageTimer;
