@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { known } from '../shop/catalogue/known';
 import { startVisit, type Visit } from './visit';
 
 let visit: Visit;
@@ -89,4 +90,18 @@ test('back from a gift, the list stands where it stood', async () => {
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('heading', { name: 'Cakes' }).waitFor();
   expect(await tops()).toEqual(before);
+});
+
+test('where no cake gets to, "View Available Gifts" leads to gifts that do', async () => {
+  const page = await visit.openApp();
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await button('Where to deliver?').click();
+  await page.getByRole('textbox').fill(known.closedPincode);
+  await button(/744101/).click();
+  await page.getByRole('button', { name: 'Cakes', exact: true }).first().click();
+  await page.getByRole('button', { name: /₹/ }).first().click();
+  await button('View Available Gifts').click();
+  await page.getByRole('heading', { name: 'All Gifts' }).waitFor();
+  await page.getByRole('button', { name: /₹/ }).first().click();
+  await button('Gift Now').waitFor();
 });

@@ -57,3 +57,14 @@ test('a page that does not arrive says so, and comes when it is asked for again'
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('heading', { name: 'Gift Finder' }).waitFor();
 });
+
+test('back from the choice of a place, the focus is where it was; only who uses keys has to see that', async () => {
+  const page = await visit.openApp();
+  await page.getByRole('button', { name: 'Where to deliver?' }).click();
+  await page.getByRole('textbox').click();
+  await page.keyboard.type('chennai', { delay: 30 });
+  await page.getByRole('button', { name: /^Anna Road/ }).click();
+  const place = page.getByRole('button', { name: /600002/ }).and(page.locator(':focus'));
+  await place.waitFor();
+  expect(await place.evaluate((element) => getComputedStyle(element).outlineStyle)).toBe('none');
+});

@@ -9,12 +9,27 @@ const KEPT_EVENTS = 1000;
 const holds = (text: string, wanted: string): boolean =>
   text.toLowerCase().includes(wanted.trim().toLowerCase());
 
+/** What many people still call a city. */
+const otherNames: Record<string, string | undefined> = {
+  Bengaluru: 'Bangalore',
+  Chennai: 'Madras',
+  Gurugram: 'Gurgaon',
+  Kochi: 'Cochin',
+  Kolkata: 'Calcutta',
+  Mumbai: 'Bombay',
+  Panaji: 'Panjim Goa',
+  Thiruvananthapuram: 'Trivandrum',
+  Vadodara: 'Baroda',
+  Visakhapatnam: 'Vizag',
+};
+
 /** Places that hold all the words in their name, city or pincode; those that begin with them come first. */
 const findPlaces = (typed: string): Place[] => {
   const words = typed.split(/[\s,]+/).filter(Boolean);
   const found = places.filter(({ text, addressComponents }) => {
     const pincode = addressComponents.find(({ types }) => types[0] === 'postal_code');
-    const known = `${text.replace(/, India$/, '')} ${pincode?.longText}`;
+    const city = addressComponents.find(({ types }) => types[0] === 'locality')?.longText ?? '';
+    const known = `${text.replace(/, India$/, '')} ${pincode?.longText} ${otherNames[city] ?? ''}`;
     return words.every((word) => holds(known, word));
   });
   const begins = ({ text }: Place) => (text.toLowerCase().startsWith(typed.trim().toLowerCase()) ? 0 : 1);

@@ -112,5 +112,5 @@ export const locationSheet = () =>
     isAutoGateMandateOnPLP: false,
     autoTriggerLock: 3000,
     title: 'Where is your gift going?',
-    description: 'Tell us the pincode, and we show what can be there in time.',
+    description: 'Tell us the pincode, and every gift shows when it can be there.',
   });

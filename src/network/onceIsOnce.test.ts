@@ -4,6 +4,7 @@ import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { fillCart } from '../../scripts/fillCart';
+import { setTime } from '../../scripts/testClock';
 import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
 import { ONE_TIME_CODE, WALLET_CODE } from '../../shop/codes';
@@ -197,6 +198,14 @@ test('who chooses a receiver, another one, and the first again sends the gift to
   expect(shop.asha().cart[0]?.addressId).toBe('20012');
   await choose('20011')();
   expect(shop.asha().cart[0]?.addressId).toBe('20011');
+});
+
+test('whoever asks for a code again when the first has expired gets another one', async () => {
+  const ask = () => account.checkLoginOtpUserExists({ USERNAME });
+  await lose(ask);
+  setTime('2027-03-01T10:03:00+05:30');
+  expect(await ask()).toMatchObject({ status: 200 });
+  expect(codesSent).toBe(2);
 });
 
 test('a login stays when the answer to its renewal is lost', async () => {

@@ -7,7 +7,7 @@ import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
 import { isLoggedInAgain, logInAgain, logOut, noteLogin } from './relogin';
-import { addsToCart, isOperation, makesOrder, mayBeDone } from './repeating';
+import { addsToCart, isOperation, logsIn, makesOrder, mayBeDone } from './repeating';
 import {
   handBack,
   handBackLogged,
@@ -76,13 +76,17 @@ const hasCartItems = async (): Promise<boolean> => {
   return isSuccess(reply) && asNumber(asRecord(reply.data).carttotalquantity) > 0;
 };
 
+const isLoggedIn = async (): Promise<boolean> => (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
+
+const LOGGED_IN_ALREADY: ServerResponse = { status: 409, errorMessage: 'You have logged in already.' };
+
 type Verdict = 'final' | 'server error' | 'lost login';
 
 const judge = async (asked: ServerRequest, reply: ServerResponse, status: number): Promise<Verdict> => {
   if (AppConstant.SERVER_ERROR.includes(status)) return 'server error';
   const isLoginLost = AppConstant.AUTH_ERROR.includes(status) || reply.isLoggedIn === false;
   if (!isLoginLost || mayBeDone(asked, reply) || isOperation(asked.url, ServiceApi.logout)) return 'final';
-  return (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true' ? 'lost login' : 'final';
+  return (await isLoggedIn()) ? 'lost login' : 'final';
 };
 
 const request = async (asked: ServerRequest, resends = 0): Promise<ServerResponse> => {
@@ -100,6 +104,9 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
     takeNewId(asked);
     return request(asked, resends + 1);
   }
+
+  // Another login was quicker. This one would show its shopper over the session of that one.
+  if (change === 'refused' && logsIn(url) && (await isLoggedIn())) return LOGGED_IN_ALREADY;
 
   const verdict = await judge(asked, reply, status);
   if (verdict === 'final') return reply;

@@ -37,6 +37,20 @@ export const addsSomething = (url: string): boolean =>
     ServiceApi.appFeedbackSubmit,
   );
 
+/** A code that only proves a number brings no session. */
+export const logsIn = (url: string): boolean =>
+  isOperation(
+    url,
+    ServiceApi.validateCustomerOTP,
+    ServiceApi.signUp,
+    ServiceApi.loginOrSignupGoogleUser,
+    ServiceApi.loginOrSignupFacebookUser,
+    ServiceApi.loginOrSignupAppleUser,
+  );
+
+export const sendsCode = (url: string): boolean =>
+  isOperation(url, ServiceApi.sendOtp, ServiceApi.sendMobiKwikOTP, ServiceApi.resendLazyPayOTP);
+
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
 

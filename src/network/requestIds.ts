@@ -2,14 +2,19 @@ import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { randomId } from '@/platform/random';
-import { addsSomething, needsId } from './repeating';
+import { addsSomething, needsId, sendsCode } from './repeating';
 import { codeOf, type ServerRequest } from './replies';
 
 /** What somebody has asked for by pressing once, or again when no answer came. */
 interface Wish {
   text: string;
   id: string;
+  /** Milliseconds since 1970. */
+  since: number;
 }
+
+/** Milliseconds for which a one-time code is good: who asks for one later has no use for the first. */
+const CODE_LIFE = 120_000;
 
 const unanswered = new Map<string, Wish>();
 let cartMeant = '';
@@ -32,7 +37,9 @@ const findWish = ({ url, body }: ServerRequest): [key: string, wish: Wish] => {
   // A change takes the place of the last one of its kind; another gift or address leaves those before it as they are.
   const key = addsSomething(url) ? text : (url.split('?', 1)[0] ?? '');
   const known = unanswered.get(key);
-  return [key, known?.text === text ? known : { text, id: randomId() }];
+  const now = Date.now();
+  const isSame = known?.text === text && !(sendsCode(url) && now - known.since > CODE_LIFE);
+  return [key, isSame ? known : { text, id: randomId(), since: now }];
 };
 
 /**

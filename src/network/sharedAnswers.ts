@@ -9,9 +9,11 @@ const TRUST = 5000;
 
 const onTheirWay = new Map<string, Promise<ServerResponse>>();
 
-/** Documents and lists of the shop. What belongs to a shopper has to be read anew after each change, and each login. */
+/** What the shop tells everybody. What belongs to a shopper has to be read anew after each change, and each login. */
 const isForEverybody = ({ url, method }: ServerRequest): boolean =>
-  method !== 'Post' && (isPlatformUrl(url) || isOperation(url, ServiceApi.getJsonFromContentId));
+  method !== 'Post' &&
+  (isPlatformUrl(url) ||
+    isOperation(url, ServiceApi.getJsonFromContentId, ServiceApi.timeLeftForTodayDelivery));
 
 /** Who asks for what somebody else has just asked for gets the same answer. */
 export const shareAnswer = (

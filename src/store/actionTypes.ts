@@ -40,6 +40,7 @@ export const ActionTypes = {
   SELECTED_DEL_DATE_WITHOUT_IMAGE: 'selected_del_date_without_image',
   RESET_PDP_DATA: 'reset_pdp_data',
   FORGET_RECEIVERS: 'forget_receivers',
+  RENEW_RECEIVERS: 'renew_receivers',
   FORGET_OTHER_GIFTS: 'forget_other_gifts',
   LEAVE_GIFT: 'leave_gift',
   LOAD_FAILED: 'load_failed',

@@ -88,5 +88,18 @@ test('only an address that is still there has not been deleted', async () => {
   // On another phone, from which the server refuses it here.
   shop.asha().addresses = shop.asha().addresses.slice(0, -1);
   expect(await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: last }))).toBe(true);
-  expect(listed()).toEqual(kept().slice(0, 5));
+  expect(listed()).toEqual(kept());
+});
+
+test('no address is missing after another phone has removed some from the pages before', async () => {
+  const asha = shop.asha();
+  await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+  asha.addresses = asha.addresses.slice(2);
+  await store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 1 }));
+  expect(listed()).toEqual(kept());
+
+  asha.addresses = asha.addresses.slice(1);
+  const [postalAddress = ''] = kept();
+  await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress }));
+  expect(listed()).toEqual(kept());
 });

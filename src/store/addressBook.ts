@@ -6,7 +6,7 @@ import { createTurns } from '@/base/turns';
 import { deleteAddress, fetchAddress } from '@/network/operations/addresses';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
-import { forgetReceiver } from './pdp/location';
+import { forgetReceiver, renewReceivers } from './pdp/location';
 import type { AppThunk } from './store';
 
 /** The shopper's saved addresses, as far as their pages have been loaded. */
@@ -76,12 +76,27 @@ const actions = {
 /** What is on its way when another page is asked for, or when the shopper logs out, must not come into the book. */
 const takeTurn = createTurns();
 
+/** How many addresses a reply counts. */
+const countIn = ({ data }: ServerResponse, known: number): number =>
+  asNumber(asRecord(data).completeSize, known);
+
+/** Loads a page. Where another phone has added or removed addresses, those before it have moved, and come along. */
 const fetchPage =
   (query: PageQuery): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const isLatest = takeTurn();
     const reply = await fetchAddress(query);
-    if (isLatest()) dispatch(actions.pageFetched(reply, query));
+    const { totalResults } = getState().addressReducer;
+    const hasMoved = isSuccess(reply) && countIn(reply, totalResults) !== totalResults;
+    const before = await Promise.all(
+      Array.from({ length: hasMoved ? query.viewIndex : 0 }, (_, viewIndex) => fetchAddress({ viewIndex })),
+    );
+    if (!isLatest()) return;
+    const failed = before.find((earlier) => !isSuccess(earlier));
+    for (const [viewIndex, earlier] of (failed ? [] : before).entries())
+      dispatch(actions.pageFetched(earlier, { viewIndex }));
+    dispatch(actions.pageFetched(failed ?? reply, query));
+    dispatch(renewReceivers(getState().addressReducer.addressList));
   };
 
 /** An address as it is by now: null when it is gone, undefined when nobody has answered. */
@@ -133,16 +148,18 @@ export const AddressAction = {
   /** Tells whether it is gone, whoever has deleted it. The place that gifts go to then stays without who lived there. */
   deleteAddress:
     (address: PageQuery & { postalAddress: string }): AppThunk<Promise<boolean>> =>
-    async (dispatch) => {
+    async (dispatch, getState) => {
       const asking = owner;
       const { postalAddress } = address;
+      const { totalResults, page } = getState().addressReducer;
       dispatch(actions.deleting());
       const reply = await deleteAddress(address);
       await pause(DELETION_SHOWN);
       const isDeleted = isSuccess(reply);
       const isGone = isDeleted || (await dispatch(findAddress(postalAddress))) === null;
       if (isGone) dispatch(forgetReceiver(postalAddress));
-      if (!isDeleted && asking === owner) await dispatch(fetchPage({ viewIndex: 0 }));
+      const isOnlyChange = isDeleted && countIn(reply, totalResults - 1) === totalResults - 1;
+      if (!isOnlyChange && asking === owner) await dispatch(fetchPage({ viewIndex: page }));
       if (asking === owner) dispatch(actions.deleted(reply, isGone ? postalAddress : undefined));
       return isGone;
     },

@@ -7,23 +7,9 @@ import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
-import { getDateMonth, getHourMinute } from '@/utils/dayTexts';
+import { orderStatus } from '@/utils/orderStatuses';
 import { useHome } from './homeContext';
 import { Pager } from './widgets/Pager';
-
-/** The shop's own wording. */
-const describe = ({ subOrderStatus, recipientName, deliveredDate }: RecentOrder): string => {
-  switch (subOrderStatus) {
-    case 'Delivered':
-      return `Your gift to ${recipientName} has delivered`;
-    case 'Shipped':
-      return `Your gift to ${recipientName} is out for delivery`;
-    case 'Delivery Attempted':
-      return `Delivery attempted  to ${recipientName} at ${getHourMinute(deliveredDate)} on ${getDateMonth(deliveredDate)}`;
-    default:
-      return `Your gift to ${recipientName} will be delivered Soon`;
-  }
-};
 
 const Order = ({ order }: { order: RecentOrder }) => {
   const { openOrder } = useHome();
@@ -31,7 +17,7 @@ const Order = ({ order }: { order: RecentOrder }) => {
     <TouchableOpacity accessibilityRole="button" onPress={() => openOrder(order)} style={styles.order}>
       <Image source={icons.prepareGift} tintColor={Color.PRIMARY_GREEN} style={square(24)} />
       <Text numberOfLines={2} style={[textStyle.sBlackMedium, styles.text]}>
-        {describe(order)}
+        {orderStatus(order.subOrderStatus).home(order)}
       </Text>
       <Text style={textStyle.sBlackBold}>VIEW</Text>
     </TouchableOpacity>

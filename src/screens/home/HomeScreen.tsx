@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetToHome } from '@/base/navigation';
 import { AppUpdate } from '@/components/sheets/AppUpdate';
+import { UnseenHeading } from '@/components/texts/UnseenHeading';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
@@ -93,6 +94,7 @@ export const HomeScreen = () => {
   return (
     <HomeProvider value={home}>
       <View style={styles.screen}>
+        <UnseenHeading text="Home" />
         <TopHeader />
         <Page />
       </View>

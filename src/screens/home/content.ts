@@ -10,6 +10,23 @@ interface HomeContent {
   giftFinder: Promise<unknown>;
 }
 
+interface ArrivedContent {
+  widgets: HomeWidget[];
+  giftFinder: Promise<unknown>;
+}
+
+/** What came last in this run. The page begins anew with each place that is chosen, and has it on show from the first. */
+let last: ArrivedContent & { text?: unknown } = { widgets: [], giftFinder: Promise.resolve() };
+
+/** The widgets of an answer; those of the last one, where nothing has changed. */
+export const readContent = async ({ widgets, giftFinder }: HomeContent): Promise<HomeWidget[]> => {
+  const text = await widgets;
+  if (text === last.text) return last.widgets;
+  const read = readWidgets(text);
+  if (read.length) last = { text, widgets: read, giftFinder };
+  return read;
+};
+
 const fromPlatform = (): HomeContent => {
   const page = fetchHomePageData();
   return {
@@ -29,25 +46,25 @@ const ask = (): HomeContent => (FeatureControl.isHomePageR2Enable ? fromPlatform
 
 let asked: Promise<HomeContent> | undefined;
 /** What was asked for ahead, if it came before anybody waited for it. */
-let arrived: { widgets: HomeWidget[]; giftFinder: Promise<unknown> } | undefined;
+let arrived: ArrivedContent | undefined;
 
 /** Asks for the page while the app still starts, once it is known which server has it. Ends when it has come. */
 export const askForHomeAhead = async (isPlatformKnown: Promise<void>): Promise<void> => {
   const request = isPlatformKnown.then(ask);
   asked = request;
-  const { widgets, giftFinder } = await request;
-  const text = await widgets;
+  const content = await request;
+  const widgets = await readContent(content);
   if (asked !== request) return;
-  arrived = { widgets: readWidgets(text), giftFinder };
+  arrived = { widgets, giftFinder: content.giftFinder };
   // They load while the page is drawn.
-  const [first] = arrived.widgets;
+  const [first] = widgets;
   loadAhead(first?.list?.flatMap(({ banner_image_url }) => banner_image_url || []) ?? []);
 };
 
-/** For a page that is drawn when its content is there already; it serves once. */
-export const takeArrivedContent = (): typeof arrived => {
-  const content = arrived;
-  if (content) asked = undefined;
+/** For a page that is drawn when there is content already. What was asked for ahead serves once; the rest may be old. */
+export const takeArrivedContent = (): ArrivedContent & { isFresh: boolean } => {
+  const content = { ...(arrived ?? last), isFresh: Boolean(arrived?.widgets.length) };
+  if (arrived) asked = undefined;
   arrived = undefined;
   return content;
 };

@@ -1,20 +1,26 @@
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { HashMap } from '@/base/hashMap';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import { openScreen } from '@/base/navigation';
+import { pause } from '@/base/pause';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { backKey } from '@/platform/backKey';
+import { HomeScreenAction } from '@/store/confirmOrder';
 import { LoginAction } from '@/store/login';
 import { updateLocationAndPinCode } from '@/store/pdp/location';
 import { forgetShopper } from '@/store/shopper';
 import store from '@/store/store';
+import { AppUpdateUtils } from '@/utils/appUpdate';
+import { setTime } from '../../../scripts/testClock';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
 import { homeLayout } from '../../../shop/content/home';
+import { findCountryPage } from '../location/findCountryPage';
 import { HomeModel } from './homeModel';
 
-jest.mock('@/base/navigation', () => ({ openScreen: jest.fn() }));
+jest.mock('@/base/navigation', () => ({ openScreen: jest.fn(), resetToHome: jest.fn() }));
 jest.mock('@/platform/backKey', () => ({
   backKey: { take: jest.fn(() => () => undefined), leaveApp: jest.fn() },
 }));
@@ -44,18 +50,23 @@ const comeBack = (): void => {
   home.focus();
 };
 const state = () => home.store.getState();
-const hasPage = () => waitFor(() => expect(state().widgets).not.toEqual([]));
+/** Waits for the server's own page; an old one may be on show before. */
+const hasPage = async () => {
+  await home.layout.load();
+  expect(state().widgets).not.toEqual([]);
+};
 
 beforeEach(() => FeatureControl.change({ isHomePageR2Enable: true }));
 afterEach(() => home.close());
 
 test.each([
-  ['content platform', true],
-  ['content documents', false],
-])('the page and the gift finder come from the %s', async (_source, isHomePageR2Enable) => {
+  ['content platform', true, 'lantern/v1/home'],
+  ['content documents', false, 'getJsonFromContentId?ctId=app_home_india'],
+])('the page and the gift finder come from the %s', async (_source, isHomePageR2Enable, address) => {
   FeatureControl.change({ isHomePageR2Enable });
   open();
   await hasPage();
+  expect(shop.sent.map(({ text }) => text)).toContain(address);
   const types = homeLayout(shop.origin).map(({ type }) => type);
   expect(state().widgets.map(({ type }) => type)).toEqual([...types, 'products']);
   await waitFor(() => expect(state().giftFinder.occasions).not.toEqual([]));
@@ -91,6 +102,23 @@ test('a damaged entry of the page costs only itself', async () => {
   ]);
 });
 
+test('a page that begins anew has its widgets on show while it asks again', async () => {
+  open();
+  await hasPage();
+  const { widgets } = state();
+  home.close();
+
+  const reply = { mainContent: JSON.stringify([{ type: 'offer' }]) };
+  shop.faults.add({ operation: '/lantern/v1/home', kind: 'fail', reply: {} });
+  open();
+  expect(state().widgets).toEqual(widgets);
+  await waitFor(() => expect(state().hasLayoutFailed).toBe(true));
+  expect(state().widgets).toEqual(widgets);
+  shop.faults.add({ operation: '/lantern/v1/home', kind: 'fail', reply });
+  comeBack();
+  await waitFor(() => expect(state().widgets).toMatchObject([{ type: 'offer' }, { type: 'products' }]));
+});
+
 test('gifts are loaded when their widget comes near, also for widgets without an id', async () => {
   const widgets = homeLayout(shop.origin).map((widget) => ({ ...widget, id: undefined }));
   const [first = 0, second = 0] = widgets.flatMap(({ type }, position) =>
@@ -121,21 +149,24 @@ test('gifts are loaded when their widget comes near, also for widgets without an
   expect(state()).toMatchObject({ isSearchBarGone: true, isEndNear: false });
 });
 
-test('cart, countdown and orders do not wait for the switches, and what a late one turns on comes with it', async () => {
+test('who takes the phone up again in the morning sees today’s countdown and where the gifts are by now', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const isCountingFor = (day: string) => waitFor(() => expect(state().countdown?.deliveryDay).toBe(day));
+  setTime('2027-03-01T22:00:00+05:30');
   await shop.logInAsha();
-  const count = (wanted: string) => shop.sent.filter(({ operation }) => operation === wanted).length;
-  const isAsked = (...operations: string[]) =>
-    waitFor(() => expect(operations.map(count)).toEqual(operations.map(() => 1)));
-  FeatureControl.change({ samedayTimerHomeNew: true, homePageDeliveryOrderStrip: false });
-  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'hang', times: 9 });
   open();
-  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft');
-  // The countdown is there with the page, which would jump otherwise.
-  await hasPage();
-  expect(state().countdown).toBeDefined();
-  expect(count('getRecentOrderDetails')).toBe(0);
-  FeatureControl.change({ homePageDeliveryOrderStrip: true });
-  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft', 'getRecentOrderDetails');
+  await isCountingFor("Tomorrow's ");
+  await waitFor(() => expect(shop.sent.map(({ operation }) => operation)).toContain('getRecentOrderDetails'));
+
+  shop.sent = [];
+  setTime('2027-03-02T08:00:00+05:30');
+  for (const [, hear] of listen.mock.calls) hear('active');
+  await isCountingFor("Today's ");
+  expect(shop.sent.map(({ operation }) => operation).sort()).toEqual([
+    'getRecentOrderDetails',
+    'sameDayDeliveryTimeLeft',
+  ]);
+  setTime('2027-03-01T10:00:00+05:30');
 });
 
 test('the gift finder shows its buttons on a low screen', () => {
@@ -195,6 +226,12 @@ describe('the strip with recent orders', () => {
     comeBack();
     await showsOrders('sent');
 
+    // Nobody knows where the gifts are now; they are not gone.
+    shop.faults.clear();
+    shop.faults.add({ operation: 'getRecentOrderDetails', kind: 'fail', reply: { status: 404 } });
+    expect(await store.dispatch(HomeScreenAction.fetchMyOrderCheck())).toBe(false);
+    await showsOrders('sent');
+
     forgetShopper('logout');
     comeBack();
     await showsOrders();
@@ -213,13 +250,19 @@ test('Android’s back key closes the login first, and leaves the app only at th
   expect(backKey.leaveApp).toHaveBeenCalledTimes(1);
 });
 
-test('a country that has a page of its own shows it', async () => {
-  open({
-    catalogId: 'germany',
-    productCategoryId: 'germany/gifts',
-    fetchInternationalMicrosite: true,
-  });
+test('a country that has a page of its own shows it, at once when it was found on the way there', async () => {
+  const germany = { catalogId: 'germany', productCategoryId: 'germany/gifts' };
+  const lead = await findCountryPage({ ...germany, categoryId: 'germany/gifts', geoId: 'Germany' });
+  lead();
+  open({ ...germany, fetchInternationalMicrosite: true });
+  expect(state().countryPage).toContain('Velora Is Coming To Germany');
+  home.close();
+
+  open({ ...germany, fetchInternationalMicrosite: true });
+  // The widgets are India's.
+  expect(state().widgets).toEqual([]);
   await waitFor(() => expect(state().countryPage).toContain('Velora Is Coming To Germany'));
+  expect(state().widgets).toEqual([]);
   expect(store.getState().pdp.selectedCountry).toMatchObject({ catalogId: 'germany' });
 });
 
@@ -235,11 +278,30 @@ test('the place saved for India is in force again, and is asked about unless it 
     open();
     expect(store.getState().pdp.pinCode).toBe('560038');
     expect(state().location.place.pincode).toBe('560038');
-    await waitFor(() => expect(state().countdown?.deliveryDay).toBe("Today's "));
+    // The home page has asked for the same switches just before.
+    await AppUpdateUtils.getFeatureControlData();
+    await pause(0);
     return state().isLocationPromptShown;
   };
   expect(await isAskedAbout()).toBe(true);
   home.close();
   runValues.isSameSession = true;
   expect(await isAskedAbout()).toBe(false);
+});
+
+test('cart, countdown and orders do not wait for the switches, and what a late one turns on comes with it', async () => {
+  await shop.logInAsha();
+  const count = (wanted: string) => shop.sent.filter(({ operation }) => operation === wanted).length;
+  const isAsked = (...operations: string[]) =>
+    waitFor(() => expect(operations.map(count)).toEqual(operations.map(() => 1)));
+  FeatureControl.change({ samedayTimerHomeNew: true, homePageDeliveryOrderStrip: false });
+  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'hang', times: 9 });
+  open();
+  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft');
+  // The countdown is there with the page, which would jump otherwise.
+  await hasPage();
+  expect(state().countdown).toBeDefined();
+  expect(count('getRecentOrderDetails')).toBe(0);
+  FeatureControl.change({ homePageDeliveryOrderStrip: true });
+  await isAsked('cartItemCount', 'sameDayDeliveryTimeLeft', 'getRecentOrderDetails');
 });

@@ -1,4 +1,6 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { followClock } from '@/base/clock';
+import { hasDayBegunSince } from '@/base/clockTime';
 import { openScreen } from '@/base/navigation';
 import { asText } from '@/base/records';
 import type { HomeTabParams } from '@/base/routes/loginAndPlace';
@@ -27,9 +29,11 @@ import { WalletAction } from '@/store/wallets';
 import { watchStore } from '@/store/watchStore';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 import { loadCountries } from '@/utils/countries';
+import { orderStatus } from '@/utils/orderStatuses';
 import { GooglePrompt } from '../googlePrompt';
 import { ScreenModel } from '../screenModel';
 import { AppUpdates } from './appUpdates';
+import { takeCountryPage } from './countryPage';
 import { DisplayUnits } from './displayUnits';
 import { GiftFinder } from './giftFinder';
 import { readHomeLocation } from './homeLocation';
@@ -75,6 +79,7 @@ export class HomeModel extends ScreenModel<HomeState> {
   private pageHeight = appWindow.height;
   private isReturningToTop = false;
   private lastBack = 0;
+  private countdownReadAt = Date.now();
 
   /** The parameters ask for the page of a country abroad; without any it is India's. */
   constructor(
@@ -83,6 +88,8 @@ export class HomeModel extends ScreenModel<HomeState> {
   ) {
     const catalogId = params.catalogId?.toLowerCase() || INDIA_CATALOG;
     super(newHomeState(catalogId, readHomeLocation(catalogId)), navigation);
+    if (params.fetchInternationalMicrosite) this.set({ countryPage: takeCountryPage() });
+    else this.layout.showArrived();
   }
 
   protected override get pageName(): string {
@@ -134,6 +141,7 @@ export class HomeModel extends ScreenModel<HomeState> {
       ),
     );
     this.untilClosed(onReconnect(this.load));
+    this.untilClosed(followClock(this.followDay));
     this.untilClosed(this.displayUnits.listen());
 
     if (!this.state.location.isAbroad) returnToIndia();
@@ -143,6 +151,8 @@ export class HomeModel extends ScreenModel<HomeState> {
     countCart();
     this.followFeature(({ homePageDeliveryOrderStrip }) => homePageDeliveryOrderStrip, loadRecentOrders);
     await AppUpdateUtils.getFeatureControlData();
+    // Until now its widget has kept a place for it.
+    if (!FeatureControl.samedayTimerHomeNew) this.set({ countdown: {} });
     this.askAboutPlace();
     this.updates.check();
     if (FeatureControl.showGoogleLoginPopupHome && !this.state.isLeft) this.googlePrompt.offerLater();
@@ -152,23 +162,31 @@ export class HomeModel extends ScreenModel<HomeState> {
   /** What is fresh at each visit. */
   private serve(): void {
     this.refreshCountdown();
-    welcomeShopper();
+    countCart();
+    this.noteChange();
+  }
+
+  /** Of what is on show, only the gifts under way change while the shopper is elsewhere. */
+  protected override renew(): Promise<boolean> {
+    return loadRecentOrders();
   }
 
   /** Brings the page. Does nothing once it is there, so it is called whenever it might be had. */
   load = (): void => {
-    this.layout.load();
-    this.loadCountryPage();
+    if (this.params.fetchInternationalMicrosite) this.loadCountryPage();
+    else this.layout.load();
   };
 
-  /** Some countries have a page of their own in the place of the widgets. */
+  /** Some countries have a page of their own in the place of the widgets, which are seen only where it can't be had. */
   private async loadCountryPage(): Promise<void> {
     const { catalogId, countryPage } = this.state;
-    if (!this.params.fetchInternationalMicrosite || countryPage) return;
+    if (countryPage) return;
+    this.set({ hasLayoutFailed: false });
     const { productCategoryId: categoryId = '' } = this.params;
     const query = ParameterBuilder.getR2GiftList({ viewIndex: 0, viewSize: 20, catalogId, categoryId });
     const { htmlDOM } = await fetchProductList(query);
     if (htmlDOM) this.set({ countryPage: asText(htmlDOM) });
+    else this.layout.load();
   }
 
   /** Asks for a look at the place in the header, unless the shopper has just chosen it. */
@@ -185,16 +203,22 @@ export class HomeModel extends ScreenModel<HomeState> {
     return this.countdownLoad;
   };
 
+  /** What it has called tomorrow's delivery is today's once the day has begun. */
+  private readonly followDay = (): void => {
+    if (!this.state.isLeft && hasDayBegunSince(this.countdownReadAt)) this.refreshCountdown();
+  };
+
   private async loadCountdown(): Promise<void> {
     const isLatest = this.takeCountdownTurn();
     const reply = await fetchRemainingTimeForTodayDelivery();
     if (!isLatest()) return;
+    if (isSuccess(reply)) this.countdownReadAt = Date.now();
     this.set({ countdown: isSuccess(reply) ? HomePageTimerParser.parseHomePageTimer(reply.data) : {} });
   }
 
   openOrder = ({ subOrderId = '', subOrderStatus }: RecentOrder): void => {
     openScreen('TrackOrder', { subOrderId });
-    if (subOrderStatus === 'Delivered') keepOutOfStrip(subOrderId);
+    if (orderStatus(subOrderStatus).isDelivered) keepOutOfStrip(subOrderId);
   };
 
   /** Shows the view that scrolls the page. */

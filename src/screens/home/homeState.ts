@@ -39,7 +39,7 @@ export interface HomeState {
   /** Positions of the widgets that came near while the shopper scrolled; only then are their gifts loaded. */
   nearWidgets: readonly number[];
   giftFinder: GiftFinderState;
-  /** The time left to order for the next delivery: empty when there is none, missing until the server has answered. */
+  /** The time left to order for the next delivery: empty when none is shown, missing until the server has answered. */
   countdown?: HomePageTimer;
   location: HomeLocation;
   /** Words that the search bar types; none when the shop has switched them off. */

@@ -11,11 +11,11 @@ import { fetchRecentlyViewed } from '@/network/operations/catalogue';
 import { appWindow } from '@/platform/window';
 import store from '@/store/store';
 import { setWidgetListAttr, type WidgetItem } from '@/utils/engagementTexts';
-import { takeArrivedContent, takeHomeContent } from './content';
+import { readContent, takeArrivedContent, takeHomeContent } from './content';
 import { withIcon } from './displayUnits';
 import type { GiftFinder } from './giftFinder';
 import type { HomeStore } from './homeState';
-import { type HomeWidget, idsOfGifts, readWidgets } from './homeWidget';
+import { type HomeWidget, idsOfGifts } from './homeWidget';
 
 const { HOME, HOME_WIDGET } = AppConstant;
 const { K_SGP, K_GIFT_FINDER, K_PRODUCTS, TAILORED_FOR_YOUR_OCCASIONS } = VLRConstants;
@@ -60,6 +60,11 @@ interface Room {
 export class HomeLayout {
   private readonly takeTurn = createTurns();
   private isSeen = false;
+  /** The server has said what is on the page now. */
+  private isFresh = false;
+  /** As they came. */
+  private shown: HomeWidget[] = [];
+  private finderText: unknown;
   /** By their position; ids may be missing, and come twice. */
   private readonly lazyTops = new Map<number, number>();
   private offset = 0;
@@ -72,38 +77,46 @@ export class HomeLayout {
     private readonly giftFinder: GiftFinder,
     /** Tells how high the widgets will be. The page waits for it a moment, so that nothing jumps once it is seen. */
     private readonly measure: () => Promise<void>,
-  ) {
-    // Drawn with its widgets from the first, the page needs no second turn.
-    const arrived = takeArrivedContent();
-    if (!arrived) return;
-    this.fillFinder(arrived.giftFinder);
-    this.show(arrived.widgets);
+  ) {}
+
+  /** Drawn with its widgets from the first, the page needs no second turn. */
+  showArrived(): void {
+    const { widgets, giftFinder, isFresh } = takeArrivedContent();
+    this.isFresh = isFresh;
+    this.fillFinder(giftFinder);
+    this.show(widgets);
   }
 
+  /** What is being chosen stays while the choices are the same. */
   private async fillFinder(loaded: Promise<unknown>): Promise<void> {
     const choices = await loaded;
-    if (choices) this.giftFinder.fill(choices);
+    if (!choices || choices === this.finderText) return;
+    this.finderText = choices;
+    this.giftFinder.fill(choices);
   }
 
-  /** Does nothing once there is a layout, so it can be called whenever one might be had. */
+  /** Does nothing once the layout has come, so it can be called whenever it might be had. An old one stays till then. */
   load = async (): Promise<void> => {
-    if (this.home.getState().widgets.length) return;
+    if (this.isFresh) return;
     const isLatest = this.takeTurn();
     this.home.setState({ hasLayoutFailed: false });
     const content = await takeHomeContent();
     this.fillFinder(content.giftFinder);
-    const widgets = readWidgets(await content.widgets);
+    const widgets = await readContent(content);
     if (widgets.length) await Promise.race([this.measure(), pause(LONGEST_WAIT)]);
     // An earlier request may have been answered after all.
-    if (this.home.getState().widgets.length) return;
-    if (widgets.length) this.show(widgets);
+    if (this.isFresh) return;
+    this.isFresh = widgets.length > 0;
+    if (this.isFresh) this.show(widgets);
     else if (isLatest()) this.home.setState({ hasLayoutFailed: true });
   };
 
   private show(widgets: HomeWidget[]): void {
-    if (!widgets.length) return;
-    this.home.setState({ widgets: withIcon([...widgets, RECENTLY_VIEWED]) });
+    if (!widgets.length || widgets === this.shown) return;
+    this.shown = widgets;
+    this.home.setState({ widgets: withIcon([...widgets, RECENTLY_VIEWED]), nearWidgets: [] });
     if (this.isSeen) this.reportWidgets();
+    this.loadNear();
   }
 
   /** The page may have been drawn beneath another one; only now does anybody see it. */
@@ -169,6 +182,8 @@ export class HomeLayout {
     const { data } = await fetchRecentlyViewed({ productId });
     const productDetails = asRecords(asRecord(data).productResults);
     const { widgets } = this.home.getState();
+    // The shop may have changed the page meanwhile.
+    if (widgets[position]?.products !== widget.products) return;
     this.home.setState({
       widgets: widgets.map((other, index) => (index === position ? { ...other, productDetails } : other)),
     });

@@ -15,10 +15,12 @@ const { CDP_HOME, CLEVERTAP, INDIA_CATALOG, MICROSITE } = AppConstant;
 
 export const countCart = (): Promise<void> => store.dispatch(CartCountAction.fetchCartCount());
 
-/** For the strip under the page, while the shop has it switched on. */
-export const loadRecentOrders = (): void => {
+/** For the strip under the page, while the shop has it switched on. Tells whether what it shows is true. */
+export const loadRecentOrders = async (): Promise<boolean> => {
   if (!isLoggedIn()) store.dispatch(HomeScreenAction.forgetRecentOrders());
-  else if (FeatureControl.homePageDeliveryOrderStrip) store.dispatch(HomeScreenAction.fetchMyOrderCheck());
+  else if (FeatureControl.homePageDeliveryOrderStrip)
+    return store.dispatch(HomeScreenAction.fetchMyOrderCheck());
+  return true;
 };
 
 /** Loads what belongs to the shopper. */

@@ -1,7 +1,9 @@
-import { openScreen, resetToHome } from '@/base/navigation';
+import { openScreen } from '@/base/navigation';
+import { asText } from '@/base/records';
 import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 import { fetchProductList } from '@/network/operations/catalogue';
 import { ParameterBuilder } from '@/network/parameterBuilder';
+import { openCountryPage } from '../home/countryPage';
 
 interface CountryGifts {
   catalogId: string;
@@ -21,6 +23,6 @@ export const findCountryPage = async (country: CountryGifts): Promise<() => void
   const page = { productCategoryId: categoryId, catalogId };
   return () =>
     htmlDOM
-      ? resetToHome({ ...page, fetchInternationalMicrosite: true })
+      ? openCountryPage(asText(htmlDOM), page)
       : openScreen('GiftListScreen', { ...page, ...openedFrom });
 };

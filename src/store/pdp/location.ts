@@ -1,3 +1,4 @@
+import type { SavedAddress } from '@/base/addresses';
 import type { AddressRecord, LocationDetails, LocationDetailsList } from '@/base/location';
 import { Color } from '@/theme/color';
 import { getLocationHeader, getLocationName } from '@/utils/locationNames';
@@ -35,6 +36,17 @@ const putLocation = (state: PdpState, { locationDetails, locationDetailsList }: 
   delivery_location_header: locationDetails.pincode,
 });
 
+/** Changes each saved place; one that is in force is named anew. */
+const changePlaces = (state: PdpState, change: (place: LocationDetails) => LocationDetails) => {
+  const locationDetails = state.locationDetails && change(state.locationDetails);
+  return {
+    locationDetails,
+    locationDetailsList: state.locationDetailsList?.map(change),
+    ...(locationDetails !== state.locationDetails &&
+      nameLocation(state, locationDetails?.cityName, state.pinCode)),
+  };
+};
+
 export const locationChanges = {
   [ActionTypes.LOCATION_PIN_CODE]: (_, locationDetails?: LocationDetails) => ({
     locationDetails,
@@ -65,17 +77,18 @@ export const locationChanges = {
     delivery_location: '',
   }),
   /** The places stay, but nobody who lives there, or at least not the one whose address it was. */
-  [ActionTypes.FORGET_RECEIVERS]: (state, contactMechId?: string) => {
-    const forget = (place: LocationDetails): LocationDetails =>
-      contactMechId === undefined || contactMechId === place.contactMechId ? withoutReceiver(place) : place;
-    const locationDetails = state.locationDetails && forget(state.locationDetails);
-    return {
-      locationDetails,
-      locationDetailsList: state.locationDetailsList?.map(forget),
-      ...(locationDetails !== state.locationDetails &&
-        nameLocation(state, locationDetails?.cityName, state.pinCode)),
-    };
-  },
+  [ActionTypes.FORGET_RECEIVERS]: (state, contactMechId?: string) =>
+    changePlaces(state, (place) =>
+      contactMechId === undefined || contactMechId === place.contactMechId ? withoutReceiver(place) : place,
+    ),
+  /** Names and streets of those who live there, as the address book has them by now. */
+  [ActionTypes.RENEW_RECEIVERS]: (state, book: SavedAddress[]) =>
+    changePlaces(state, (place) => {
+      const saved = book.find(({ postalAddress }) => postalAddress && postalAddress === place.contactMechId);
+      if (!saved) return place;
+      const { toName = '', address, address2 } = saved;
+      return { ...place, name: toName, toName, address, address2 };
+    }),
   [ActionTypes.SET_SHOW_LOCATION]: (_, showLocation: boolean) => ({ showLocation }),
   [ActionTypes.isNoDateAvailable]: () => ({ isNoDateAvailable: false, delivery_location_error: false }),
   [ActionTypes.SET_DATE_TIME]: (_, locationDetailsList: LocationDetailsList) => ({ locationDetailsList }),
@@ -100,6 +113,9 @@ const action = actionsOf<typeof locationChanges>();
 
 /** After an address was deleted. */
 export const forgetReceiver = (contactMechId: string) => action(ActionTypes.FORGET_RECEIVERS, contactMechId);
+
+/** After addresses were read. */
+export const renewReceivers = (book: SavedAddress[]) => action(ActionTypes.RENEW_RECEIVERS, book);
 
 export const setShowLocation = (isAskedFor: boolean) => action(ActionTypes.SET_SHOW_LOCATION, isAskedFor);
 

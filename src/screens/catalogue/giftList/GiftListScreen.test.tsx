@@ -33,13 +33,20 @@ const open = (params: object) =>
   );
 
 test('a search tells what it found, and is sorted at the foot of the page', async () => {
-  open({ searchString: 'chocolate' });
+  // It may have been opened under the name of a banner, which other gifts do not keep.
+  open({ searchString: 'chocolate', title: 'Cakes' });
+  screen.getByRole('heading', { name: 'Cakes' });
   await screen.findByText('Search results for chocolate (28 items)');
   expect(screen.getByRole('heading', { name: 'Search Results' })).toBeTruthy();
   expect(screen.queryByText('Filter')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: /Sort By/ }));
   fireEvent.press(screen.getByRole('radio', { name: 'Price low to high' }));
   await waitFor(() => expect(screen.getAllByRole('button', { name: /₹/ })[0]).toHaveTextContent(/Lollipop/));
+});
+
+test('a search without a match does not count the gifts shown instead', async () => {
+  open({ searchString: 'submarine' });
+  await screen.findByText('No results for submarine, showing other products');
 });
 
 test('a pill above the gifts leads to its list, and is kept by its place', async () => {

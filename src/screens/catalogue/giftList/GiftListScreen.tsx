@@ -24,13 +24,17 @@ import { SortFilterBar } from './views/SortFilterBar';
 
 const ListTitle = () => {
   const { back, handOffs, params } = useGiftList();
-  const categoryName = useGiftListState((state) => state.categoryName);
+  const title = useGiftListState(({ categoryName, dataType, pageType }) => {
+    // Later on the list may show other gifts than it was opened for.
+    const openedAs = dataType ? '' : params.title;
+    return categoryName || openedAs || (params.searchString || pageType ? String.search_results : '');
+  });
   return (
     <Header
       leftIcon="back"
       rightSecondIcon="search"
       rightOneIcon="cart"
-      headerTitle={categoryName || params.title || (params.searchString ? String.search_results : '')}
+      headerTitle={title}
       onPressBack={back}
       onPressSearchIcon={handOffs.openSearch}
       onPressCart={handOffs.openCart}

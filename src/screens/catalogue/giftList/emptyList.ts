@@ -20,7 +20,7 @@ const { PLP, CDP_PLP } = AppConstant;
  * - "noMatch": the filters leave nothing; offers `filters.reset()`
  * - "plain": only says so
  */
-export type EmptyReason = 'failed' | 'notServed' | 'noneHere' | 'emptyCategory' | 'noMatch' | 'plain';
+type EmptyReason = 'failed' | 'notServed' | 'noneHere' | 'emptyCategory' | 'noMatch' | 'plain';
 
 /** `location` is the text of the strip, `place` that of the catalogue in force; both "" when nothing is saved. */
 export const whyEmpty = (
@@ -60,12 +60,13 @@ export class EmptyList {
     });
   };
 
-  /** All gifts of the country. */
+  /** All gifts of the country, and once a place is chosen those that can go there. */
   showAvailableGifts = (): void => {
     const { catalogId } = this.list.getState();
     this.pages.startOver({
       categoryId: isAbroad(catalogId) ? `${catalogId}/gifts` : FeatureControl.defaultIndiaCategory,
       isPlpListR2: FeatureControl.isPlpSwitchToR2,
+      isForPinCode: true,
       filterApplied: false,
       allFilters: [],
     });
@@ -83,6 +84,7 @@ export class EmptyList {
     this.gate.refresh({
       categoryId: String.defaultAllGiftsPLP,
       pinCode: savedPlace(catalogId).pincode,
+      isForPinCode: true,
     });
   };
 }

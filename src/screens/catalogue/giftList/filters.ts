@@ -108,7 +108,7 @@ export class ListFilters {
     );
   };
 
-  /** Shows everything again. */
+  /** Shows everything again that is available: so says the button of a list that the filters have emptied. */
   reset = (): void => {
     const { categoryId, categoryName } = this.list.getState();
     const campaign = String.adobe_vag_pdp_sameplp_allgifts + store.getState().pdp.pinCode;
@@ -116,7 +116,7 @@ export class ListFilters {
     CDPAnalyticsTracker.onFilterReset(PLP, { page: categoryId, device: 'app' }, 'Filter_Reset');
     AdobeAnalyticsTracker.onFilterReset('Filter_Reset', { pagecategory: categoryId, pageURL: categoryId });
     this.reports.expectPage();
-    this.pages.startOver({ filterApplied: false, allFilters: [] });
+    this.pages.startOver({ filterApplied: false, allFilters: [], isForPinCode: true });
   };
 
   private page() {

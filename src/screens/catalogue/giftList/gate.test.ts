@@ -5,7 +5,9 @@ import { FeatureControl } from '@/config/featureControl';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
+import type { GiftListModel } from './giftListModel';
 import type { PlaceQuestion } from './giftListState';
+import type { GiftListParams } from './records';
 import { startListShop } from './testLists';
 
 let world: Awaited<ReturnType<typeof startListShop>>;
@@ -100,5 +102,22 @@ test('abroad the list shows what there is for the chosen city, also after a chan
   ]);
   list.gate.handleLocation(true, '560038');
   expect(went).toEqual([['navigate', 'main', { screen: 'Home' }]]);
+  leave();
+});
+
+test.each<[string, GiftListParams, (list: GiftListModel) => void, string | null]>([
+  ['a category', {}, () => undefined, null],
+  ['the tab for today', { isSame: 'Y' }, () => undefined, null],
+  ['"View Available Gifts"', { pinCode: '744101' }, () => undefined, '744101'],
+  ['"See all available products at"', {}, ({ emptyList }) => emptyList.showAllGiftsHere(), '744101'],
+  ['"View Available Gifts" for a category', {}, ({ emptyList }) => emptyList.showAvailableGifts(), '744101'],
+  ['"Check Other Available Gifts"', {}, ({ filters }) => filters.reset(), '744101'],
+])('only who is promised available gifts sees no others: %s', async (_, params, press, pincode) => {
+  save('india', '744101', 'Port Blair');
+  const { list, leave } = world.openList({ productCategoryId: 'gifts', catalogId: 'india', ...params });
+  await world.rest();
+  press(list);
+  await world.rest();
+  expect(world.asked.at(-1)?.get('pincode')).toBe(pincode);
   leave();
 });

@@ -4,6 +4,7 @@ import type { CountryChoice } from '@/base/location';
 import type { LooseRecord } from '@/base/records';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import type { PageSheets } from '@/components/sheets/pageSheets';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import type { GiftListQuery } from '@/network/forms/listing';
 import { Services } from '@/network/services';
@@ -34,6 +35,8 @@ export interface GiftListState extends GiftListQuery {
   catalogId: string;
   searchString: string;
   pinCode: string;
+  /** The list was promised to show what can go to the pincode. */
+  isForPinCode: boolean;
   pageType: string;
   /** Value of the chosen sort; "" while the server chooses. */
   sortFields: string;
@@ -41,6 +44,8 @@ export interface GiftListState extends GiftListQuery {
   allFilters: AppliedFilter[];
   /** The place abroad that the list was asked for; it stays the same from page to page. */
   selectedCountry: CountryChoice;
+  /** The product page has asked for gifts like one that is gone: when there are none, all gifts are shown, once. */
+  mayFallBack: boolean;
   /** What the shopper picked in the gift finder. */
   finderChoice: GiftFinderChoice;
 
@@ -145,7 +150,10 @@ export const newGiftListState = (params: GiftListParams): GiftListState => ({
   catalogId: openedCatalogue(params),
   searchString: params.searchString ?? '',
   pinCode: params.pinCode || savedPlace(openedCatalogue(params)).pincode,
+  // Who opens a list for a pincode has told the shopper so.
+  isForPinCode: Boolean(params.pinCode),
   selectedCountry: {},
+  mayFallBack: params.fromScreen === AppConstant.PDP,
   finderChoice: {
     selectedDate: params.selectedDate,
     selectedOccasion: params.selectedOccasion,

@@ -173,7 +173,7 @@ test.each<
   },
 );
 
-test('a gift that lies in the cart is not added again, whatever answers were lost', async () => {
+test('a tile adds its gift once, whatever answers were lost', async () => {
   FeatureControl.change({ plpAddToCartEnable: false });
   sendTo('560001');
   store.dispatch(CartCountAction.fetchCartProductIds([]));
@@ -190,13 +190,13 @@ test('a gift that lies in the cart is not added again, whatever answers were los
   await list.quickAdd.add(first);
   expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);
 
-  // No answer comes at all, nor does the cart say whether it has arrived.
+  // No answer comes at all, nor does the cart ever say whether the gift has arrived: the next tap asks for the same.
   world.shop.faults.add({ operation: 'addToCart', kind: 'malformed', times: 4 });
   world.shop.faults.add({ operation: 'isBuyNowOrGoToCart', kind: 'fail', reply: {}, times: 9 });
   await list.quickAdd.add(second);
   expect(idsOf(store.getState().cartCount.addedProductIds)).toEqual([first.productId]);
-  world.shop.faults.clear();
   await list.quickAdd.add(second);
+  world.shop.faults.clear();
   expect([went, (await inCart()) - before]).toEqual([[], 2]);
 
   // In the next run the switches come after the list.

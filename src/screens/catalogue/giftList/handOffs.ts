@@ -121,6 +121,8 @@ export class HandOffs {
       filterApplied,
       allFilters: productTypeFilter,
       pinCode: store.getState().pdp.pinCode || pinCode,
+      isForPinCode: true,
+      mayFallBack: true,
       pageType,
       // Otherwise only those of the list's own category or search would be found.
       categoryId: '',

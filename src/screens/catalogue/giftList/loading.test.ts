@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { pause } from '@/base/pause';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -19,17 +20,20 @@ afterAll(() => world.shop.close());
 
 interface Choice {
   sort?: string;
+  /** Only what can go there. */
+  pincode?: string;
   filters: { filterTag: string; filterQuery: string }[];
 }
 
 /** All that the shop has for the choice, in its order. */
-const everything = async (category: string, { sort, filters }: Choice) => {
+const everything = async (category: string, { sort, pincode, filters }: Choice) => {
   const query = new URLSearchParams({
     size: '1000',
     geoId: 'india',
     categoryUrl: `localhost/${category}-lp`,
   });
   if (sort) query.set('sortOption', encodeURIComponent(sort));
+  if (pincode) query.set('pincode', pincode);
   for (const { filterTag, filterQuery } of filters) query.append('fq', `${filterTag}:${filterQuery}`);
   const answer = await fetch(`${world.shop.origin}/platform${LIST}?${query}`);
   return idsOf(((await answer.json()) as { data: { productId: string }[] }).data);
@@ -97,8 +101,10 @@ test.each(seeds)(
         choice.filters = isOn ? others : [...others, { filterTag, filterQuery }];
         list.filters.togglePill(pill);
       },
+      // Promises what is available.
       reset: () => {
         choice.filters = [];
+        choice.pincode = state().pinCode;
         list.filters.reset();
       },
       changePlace: () => {
@@ -106,6 +112,7 @@ test.each(seeds)(
         list.gate.handleLocation(true, '560038');
         list.gate.backToPlp({ isRefresh: true, pinCode: '560038' });
         choice.sort = undefined;
+        if (choice.pincode !== undefined) choice.pincode = '560038';
       },
     };
     const { scroll, ...others } = taps;
@@ -230,6 +237,17 @@ test.each<[string, Opening]>([
   expect(world.asked).toHaveLength(asked);
 });
 
+test('gifts like one that is gone are narrowed to nothing as others are', async () => {
+  const productTypeFilter = [{ filterTag: 'product_type_tags', filterQuery: 'cakes' }];
+  const { list, leave, state } = world.openList({ ...likeAGift, productTypeFilter });
+  await world.rest();
+  const allFilters = [...productTypeFilter, { filterTag: 'occasion', filterQuery: 'nothing' }];
+  list.filters.receive({ filterStatus: AppConstant.FILTER_APPLIED, allFilters });
+  await world.rest();
+  expect(state()).toMatchObject({ allFilters, rows: [] });
+  leave();
+});
+
 test('the switch of the listing service may come with the first gifts', async () => {
   FeatureControl.change({ isPlpSwitchToR2: false });
   const { leave, state } = world.openList({ productCategoryId: 'cakes' });
@@ -241,6 +259,7 @@ test('the switch of the listing service may come with the first gifts', async ()
 
 test('a first page that fails is told from a place that is not served, and comes with the next try', async () => {
   world.shop.faults.add({ operation: LIST, kind: 'malformed' });
+  world.shop.faults.add({ operation: '/lantern/v1/category/cakes-lp', kind: 'malformed' });
   const { list, leave, state } = world.openList({ productCategoryId: 'cakes' });
   await world.rest();
   expect(whyEmpty(state(), '560038, Bengaluru', '560038')).toBe('failed');
@@ -248,6 +267,7 @@ test('a first page that fails is told from a place that is not served, and comes
   expect(state().showProgress).toBe(true);
   await world.rest();
   expect([state().failedPage, state().giftList.length]).toEqual([undefined, 20]);
+  await waitFor(() => expect(state().topBanners).not.toEqual([]));
   leave();
 });
 

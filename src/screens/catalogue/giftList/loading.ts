@@ -32,7 +32,6 @@ export class ListPages {
    */
   private readonly begin = createTurns();
   private isLatest = this.begin();
-  private hasFallenBack = false;
   private isClosed = false;
 
   constructor(
@@ -80,7 +79,7 @@ export class ListPages {
   ): Promise<void> {
     const { isLatest } = this;
     this.list.setState({ ...changes, showProgress: page === 0, loading: page > 0, failedPage: undefined });
-    this.surroundings.loadBanners();
+    if (page === 0) this.surroundings.loadBanners();
     const reply = await fetchProductList(getR2GiftList({ ...this.list.getState(), viewIndex: page }));
     if (isLatest()) this.take(readReply(reply), page, movesLeft);
   }
@@ -131,6 +130,8 @@ export class ListPages {
       // The next page is asked for by category alone, so one has to be there.
       searchString: isCategory && categoryId ? '' : searchString,
       showPinCodeSelection: gifts.length > 0,
+      // Whoever narrows the list to nothing later on wants to know that.
+      mayFallBack: false,
     });
     if (about.categoryRatingValue && about.categoryTotalReview) this.surroundings.loadReviews();
     if (page === 0 && gifts.length) this.explainSubstitutes();
@@ -141,16 +142,16 @@ export class ListPages {
   private showTodaysOfIndia(): boolean {
     const { isSame, productCategoryId = '' } = this.params;
     const { catalogId, categoryId } = this.list.getState();
-    if (!isSame || isAbroad(catalogId) || categoryId === productCategoryId) return false;
+    const isOfAnotherCountry = categoryId.endsWith(`/${productCategoryId}`);
+    if (!isSame || isAbroad(catalogId) || !isOfAnotherCountry) return false;
     this.startOver({ categoryId: productCategoryId });
     return true;
   }
 
-  /** The product page asks for gifts like one that is gone: when there are none, all gifts are shown, once. */
   private fallBack(): boolean {
-    if (this.hasFallenBack || this.params.fromScreen !== AppConstant.PDP) return false;
-    this.hasFallenBack = true;
+    if (!this.list.getState().mayFallBack) return false;
     this.startOver({
+      mayFallBack: false,
       categoryId: 'gifts-lp',
       filterApplied: false,
       allFilters: [],

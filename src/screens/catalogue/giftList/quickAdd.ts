@@ -105,7 +105,11 @@ export class QuickAdd {
       this.noteAdded(productId);
       FirebaseAnalyticsTracker.plpToAddToCart(AppConstant.PlpToAddToCart, productId);
     } else if (reply.status) this.handOffs.openGift(gift);
-    else showAlert(TryAfterSomeTime);
+    else {
+      // Nobody knows whether it has come. The icon of the cart may, and another tap adds no second one.
+      showAlert(TryAfterSomeTime);
+      store.dispatch(CartCountAction.fetchCartCount());
+    }
   }
 
   private noteAdded(productId: string): void {

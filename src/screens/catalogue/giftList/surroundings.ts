@@ -13,6 +13,7 @@ import {
 import { fetchDocument, getJsonFromContentId } from '@/network/operations/content';
 import { ServiceApiForR2 } from '@/network/serviceApi';
 import { Services } from '@/network/services';
+import { OFFLINE } from '@/network/transport';
 import { parsePLPBanner } from '@/utils/listingBanners';
 import type { GiftListState, GiftListStore } from './giftListState';
 import { isOnPlatform } from './platformRule';
@@ -52,7 +53,10 @@ export class Surroundings {
 
   constructor(private readonly list: GiftListStore) {}
 
-  /** The banners of the category that the list was opened with; they stay while the shopper sorts and filters. */
+  /**
+   * The banners of the category that the list was opened with; they stay while the shopper sorts and filters. What has not
+   * arrived is asked for again when the list begins anew.
+   */
   loadBanners = async (): Promise<void> => {
     const { categoryId, ...state } = this.list.getState();
     if (this.hasAskedForBanners || !categoryId) return;
@@ -60,10 +64,12 @@ export class Surroundings {
     if (!isOnPlatform({ ...state, categoryId })) {
       const ctId = GIFTLIST_CATEGORY_BANNER + checkforLp(categoryId) + GIFTLIST_CATEGORY_FIRST;
       const reply = await getJsonFromContentId({ ctId });
+      this.hasAskedForBanners = isSuccess(reply);
       if (isSuccess(reply) && reply.data) this.list.setState({ ...gridOf(reply.data) });
       return;
     }
     const reply = await fetchPLPTopBanner(bannerPath(categoryId));
+    this.hasAskedForBanners = !reply.error && reply !== OFFLINE;
     this.list.setState({ ...platformBanners(reply) });
     const banners = asRecords(parseJson(reply.plpPromotionalBanners, 'setPromotionalbanner', []));
     if (!banners.length) return;

@@ -1,8 +1,7 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { parseJson } from '@/base/json';
-import { resetToHome } from '@/base/navigation';
-import { asRecords } from '@/base/records';
+import { asRecords, asText } from '@/base/records';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -14,6 +13,7 @@ import { AppConfigAction } from '@/store/appConfig';
 import { CategoryAction } from '@/store/category';
 import store from '@/store/store';
 import { shouldRedirectToSingapore } from '@/utils/queries';
+import { openCountryPage } from '../../home/countryPage';
 import { listOf } from './menuEntries';
 import { MenuModel } from './menuModel';
 
@@ -109,6 +109,6 @@ export class CategoryModel extends MenuModel<CategoryMenuState> {
     if (!isWanted()) return;
     if (!htmlDOM) return super.openList(entry, isWanted);
     const { productCategoryId, catalogId: country } = listOf(entry);
-    resetToHome({ productCategoryId, catalogId: country, fetchInternationalMicrosite: true });
+    openCountryPage(asText(htmlDOM), { productCategoryId, catalogId: country });
   }
 }

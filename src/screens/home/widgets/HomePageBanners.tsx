@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
-import { useFeature } from '@/config/useFeature';
 import { VLRConstants } from '@/config/widgetKeys';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
@@ -30,15 +29,12 @@ const NewBanner = (props: WidgetProps) => {
   return <HomeGridBanner {...props} />;
 };
 
-const SameDayTimer = (props: WidgetProps) =>
-  useFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew) && <HomePageTimer {...props} />;
-
 /** What draws each type of widget. Any other type draws nothing. */
 const components: Record<string, ComponentType<WidgetProps> | undefined> = {
   [VLRConstants.CATEGORY_DOUBLE_DECKER]: HomeTopBanners,
   [VLRConstants.K_BANNER]: NewBanner,
   [VLRConstants.K_GIFT_FINDER]: HomeQuickSearch,
-  [VLRConstants.SAME_DAY_DELIVERY_BANNER]: SameDayTimer,
+  [VLRConstants.SAME_DAY_DELIVERY_BANNER]: HomePageTimer,
   [VLRConstants.K_HORIZONTAL_CATEGORY]: HomeHorizonatalGrid,
   [VLRConstants.K_OFFER_BANNER_SMALL]: HomeOfferBannerLarge,
   [VLRConstants.HERO_BANNER_CAROUSEL_DYNAMIC]: HomeOfferBannerLarge,

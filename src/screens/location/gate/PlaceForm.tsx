@@ -45,6 +45,7 @@ const Entry = () => {
       onPincodeChosen={gate.onPincodeChosen}
       onAreaChosen={gate.onAreaChosen}
       onCleared={gate.onCleared}
+      keepTyped={gate.keepTyped}
       errorMSgForLocation={gate.errorMSgForLocation}
       reports={gate.reports}
     />

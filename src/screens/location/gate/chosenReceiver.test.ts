@@ -43,6 +43,19 @@ const deleteKamala = async () => {
   expect(store.getState().pdp.delivery_location_name).toBe('560003, Bengaluru');
 };
 
+test('who was chosen on home has the name and street that the address book has by now', async () => {
+  Object.assign(shop.asha().addresses.find(({ id }) => id === KAMALA) ?? {}, {
+    name: 'Kamala Iyer',
+    address: '9 Lake Road',
+  });
+  await store.dispatch(AddressAction.fetchAddresses({ viewIndex: 0 }));
+  expect(placeInIndia()).toMatchObject({
+    contactMechId: KAMALA,
+    name: 'Kamala Iyer',
+    address: '9 Lake Road',
+  });
+});
+
 /** What the gift asks for. */
 const choose = async (): Promise<void> => {
   await takeDay(1);

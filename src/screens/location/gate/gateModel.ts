@@ -329,8 +329,14 @@ export class GateModel extends ScreenModel<GateState> {
 
   // The sheet's button
 
-  /** Goes on without a place, if the shop lets the shopper. */
+  private takeTyped = (): boolean => false;
+  readonly keepTyped = (takeTyped: () => boolean): void => {
+    this.takeTyped = takeTyped;
+  };
+
+  /** Goes on with the pincode that was typed; without one only if the shop lets the shopper. */
   readonly goOn = (): void => {
+    if (this.takeTyped()) return;
     if (this.sheet?.mendatory) {
       this.sheet.togglePincodeError(true);
       return;

@@ -37,6 +37,7 @@ const openEntry = (asking: Partial<ParamsInfo> = {}) => {
     onPincodeChosen: jest.fn(),
     onAreaChosen: jest.fn(),
     onCleared: jest.fn(),
+    keepTyped: jest.fn(),
     errorMSgForLocation: jest.fn(),
     reports: new GateReports(paramsInfo, false),
   };
@@ -66,6 +67,24 @@ test.each([
   expect(lists()).toHaveLength(1);
   entry.type('400050');
   await waitFor(() => expect(matches()).toEqual([expect.stringMatching(/^400050 {3}Bandra/)]));
+});
+
+test('who goes on without a tap on the pincode that was typed has chosen it, also before the list has come', async () => {
+  const { entry, gate } = openEntry();
+  const [goOn] = gate.keepTyped.mock.lastCall ?? [];
+  const chosen = () => gate.onPincodeChosen.mock.calls.map(([{ pincode }]) => pincode);
+  const goesOnWith = (text: string) => {
+    entry.type(text);
+    return goOn();
+  };
+  expect([goesOnWith(''), goesOnWith('56003'), goesOnWith('560038'), chosen()]).toEqual([
+    false,
+    false,
+    true,
+    [],
+  ]);
+  await waitFor(() => expect(chosen()).toEqual(['560038']));
+  expect([goesOnWith('560998'), goesOnWith('560001'), chosen()]).toEqual([false, true, ['560038', '560001']]);
 });
 
 test('a late list does not replace that of newer digits, and a lost one is no wrong pincode', async () => {

@@ -23,6 +23,8 @@ export interface PinCodeSelectionProps {
   onAreaChosen: (place: LocationDetails) => void;
   /** Forgets the place saved for India. */
   onCleared: () => void;
+  /** For a gate with a button to go on: gets what takes a pincode that was typed and not tapped, if there is one. */
+  keepTyped?: (takeTyped: () => boolean) => void;
   /** Says that no place was found. */
   errorMSgForLocation: () => void;
 

@@ -67,13 +67,17 @@ export class PincodeEntryModel {
   private readonly listPincodes: (digits: string) => void;
   private searching?: ReturnType<typeof setTimeout>;
   private isOpen = false;
+  /** The shopper has gone on, and the list of pincodes is still to say whether there is one that was typed. */
+  private isAwaited = false;
 
   constructor(private readonly gate: PinCodeSelectionProps) {
     this.store.setState({ text: savedText(gate.paramsInfo) });
     this.reports = new PincodeReports(gate.reports, gate.paramsInfo);
-    this.listPincodes = createPincodeList(Boolean(gate.paramsInfo.fromR2), (pincodes) =>
-      this.store.setState({ pincodes }),
-    );
+    this.listPincodes = createPincodeList(Boolean(gate.paramsInfo.fromR2), (pincodes) => {
+      this.store.setState({ pincodes });
+      if (this.isAwaited) this.takeTyped();
+    });
+    gate.keepTyped?.(this.takeTyped);
   }
 
   /** Gives the way to close it. */
@@ -105,6 +109,7 @@ export class PincodeEntryModel {
 
   readonly type = (text: string): void => {
     clearTimeout(this.searching);
+    this.isAwaited = false;
     if (isDigits(text)) {
       this.store.setState({ text, places: undefined });
       this.listPincodes(text);
@@ -143,6 +148,16 @@ export class PincodeEntryModel {
   readonly choosePlace = async ({ placePrediction }: PlaceSuggestion): Promise<void> => {
     this.store.setState({ isLocating: true });
     await this.takePlace(await lookUpPlaceByID(placePrediction?.placeId, true), placePrediction?.text?.text);
+  };
+
+  /** Takes the pincode that stands there in full, as soon as it is known. Tells whether it is one, or may be. */
+  private readonly takeTyped = (): boolean => {
+    const state = this.store.getState();
+    const matches = state.text.length === PINCODE_LENGTH ? matchesOf(state) : undefined;
+    this.isAwaited = matches === 'searching';
+    const [entry] = isList(matches) ? matches : [];
+    if (entry) this.choosePincode(entry);
+    return this.isAwaited || entry !== undefined;
   };
 
   /** For a shopper who does not know the pincode. */

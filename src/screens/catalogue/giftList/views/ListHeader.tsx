@@ -9,12 +9,13 @@ import { TopBannerPLP } from './TopBannerPLP';
 const SearchLine = () => {
   const text = useGiftListState((state) => state.searchString);
   const total = useGiftListState((state) => state.totalResults);
+  const isMiss = useGiftListState((state) => state.noResultsFound);
   if (!text) return null;
   return (
     <Text style={[textStyle.mGrey6, giftStyle.giftListHeaderTotalResults]}>
-      {'Search results for '}
+      {isMiss ? 'No results for ' : 'Search results for '}
       <Text style={[textStyle.mBlackBold, { color: Color.PRIMARY_GREEN }]}>{text}</Text>
-      {` (${total} items)`}
+      {isMiss ? ', showing other products' : ` (${total} items)`}
     </Text>
   );
 };

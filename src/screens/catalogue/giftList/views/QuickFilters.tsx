@@ -12,6 +12,8 @@ import { useGiftList, useGiftListState } from '../giftListContext';
 
 interface PillProps {
   label: string;
+  /** For screen readers, where the label does not say what it is about. */
+  name?: string;
   isOn?: boolean;
   role?: Role;
   /** Drawn before the label. */
@@ -21,9 +23,10 @@ interface PillProps {
   onPress: () => void;
 }
 
-const Pill = ({ label, isOn = false, role = 'button', icon, children, onPress }: PillProps) => (
+const Pill = ({ label, name, isOn = false, role = 'button', icon, children, onPress }: PillProps) => (
   <Pressable
     role={role}
+    aria-label={name}
     aria-checked={role === 'checkbox' ? isOn : undefined}
     hitSlop={4}
     onPress={onPress}
@@ -39,8 +42,16 @@ const SortPill = () => {
   const { filters } = useGiftList();
   const position = useGiftListState((state) => state.selectedSortPosition);
   const chosen = useGiftListState((state) => state.sortOptions[state.selectedSortPosition]?.level);
-  const label = position > 0 && chosen ? chosen : 'Sort';
-  return <Pill label={label} isOn={position > 0} icon={icons.sort} onPress={filters.openSort} />;
+  const order = position > 0 ? chosen : undefined;
+  return (
+    <Pill
+      label={order ?? 'Sort'}
+      name={order && `Sort, ${order}`}
+      isOn={position > 0}
+      icon={icons.sort}
+      onPress={filters.openSort}
+    />
+  );
 };
 
 const FilterPill = () => {

@@ -15,7 +15,7 @@ const STARS = [1, 2, 3, 4, 5];
 const Stars = ({ rating }: { rating: number }) => {
   const filled = Math.ceil(rating / 2);
   return (
-    <View role="img" aria-label={`${filled} of 5 stars`} style={row}>
+    <View accessible role="img" aria-label={`${filled} of 5 stars`} style={row}>
       {STARS.map((star) => (
         <MaterialIcons
           key={star}
