@@ -32,6 +32,8 @@ test('a known shopper logs in with a code; a wrong one and a lost network are to
   await press(page, 'Sign Up / Login');
   await page.getByLabel('Enter Email Address').waitFor();
   await press(page, 'Back');
+  // A hasty second press does not count.
+  await page.waitForTimeout(500);
   await press(page, 'Sign Up / Login');
 
   await enterEmail(page, 'asha');
@@ -49,7 +51,6 @@ test('a known shopper logs in with a code; a wrong one and a lost network are to
   await press(page, 'Confirm OTP');
   await page.getByText('Incorrect OTP').waitFor();
   await code.fill('1234');
-  // A hasty second press does not count.
   await page.waitForTimeout(500);
   await press(page, 'Confirm OTP');
   // Back where the login was asked for, with nothing of it left beneath.

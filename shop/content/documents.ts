@@ -83,7 +83,7 @@ export const contentDocuments: Record<string, (request: ShopRequest) => unknown>
   DONATION_LABLE: () => ({
     donationText: 'Help us plant a tree',
     donationTextWithAmount: 'Add X to plant a tree',
-    carryBagWithAdded: 'Gift bag added',
+    carryBagWithAdded: 'Gift bag',
     carryBagWithOutAdd: 'Add a gift bag',
   }),
   DONATION_CONTENT: () =>

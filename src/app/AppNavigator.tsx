@@ -40,7 +40,8 @@ const Navigator = () => (
     }}
     // Some screens name routes that nobody registers; asking for one changes nothing.
     onUnhandledAction={() => undefined}
-    documentTitle={{ formatter: () => 'Velora' }}
+    // Each page names the browser's window by its heading.
+    documentTitle={{ enabled: false }}
   >
     <Root.Navigator
       screenOptions={(screen) => ({ headerShown: false, ...keepPlaceWhenCovered(screen) })}

@@ -12,6 +12,7 @@ import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
 import { scaled } from '@/theme/scaling';
 import { textStyle } from '@/theme/textStyle';
+import { hideWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -108,7 +109,10 @@ const openSameDayGifts = (): void => {
 };
 
 export const BottomTabNavigator = () => (
-  <Tab.Navigator screenLayout={ScreenFrame} screenOptions={{ headerShown: false, tabBarStyle: styles.bar }}>
+  <Tab.Navigator
+    screenLayout={ScreenFrame}
+    screenOptions={(screen) => ({ headerShown: false, tabBarStyle: styles.bar, ...hideWhenCovered(screen) })}
+  >
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen
         key={name}

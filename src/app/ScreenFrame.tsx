@@ -1,38 +1,49 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/base/navigation';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
+import { PageFocus } from '@/platform/pageFocus';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 
 const leave = () => navigationRef.canGoBack() && navigationRef.goBack();
 
-const BrokenScreen = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.page}>
-    <Text role="heading" style={textStyle.lPrimaryBlackBold}>
-      Something went wrong here
-    </Text>
-    <Text style={textStyle.mGrey6}>What you have done so far is kept.</Text>
-    <Pressable accessibilityRole="button" onPress={onRetry} style={styles.button}>
-      <Text style={textStyle.mPrimaryGreenBold}>Try again</Text>
-    </Pressable>
-    <Pressable accessibilityRole="button" onPress={leave} style={styles.button}>
-      <Text style={textStyle.mPrimaryGreenBold}>Back</Text>
-    </Pressable>
-  </View>
-);
+const TITLE = 'Something went wrong here';
+
+const BrokenScreen = ({ onRetry }: { onRetry: () => void }) => {
+  useAnnouncement(TITLE);
+  return (
+    <View role="alert" style={styles.page}>
+      <Text role="heading" style={textStyle.lPrimaryBlackBold}>
+        {TITLE}
+      </Text>
+      <Text style={textStyle.mGrey6}>What you have done so far is kept.</Text>
+      <Pressable accessibilityRole="button" onPress={onRetry} style={styles.button}>
+        <Text style={textStyle.mPrimaryGreenBold}>Try again</Text>
+      </Pressable>
+      <Pressable accessibilityRole="button" onPress={leave} style={styles.button}>
+        <Text style={textStyle.mPrimaryGreenBold}>Back</Text>
+      </Pressable>
+    </View>
+  );
+};
 
 interface ScreenFrameProps {
   route: { name: string };
   children: ReactNode;
 }
 
-/** Stands around every screen: one that breaks takes no other with it. */
-export const ScreenFrame = ({ route, children }: ScreenFrameProps) => (
-  <ErrorBoundary name={route.name} instead={(retry) => <BrokenScreen onRetry={retry} />}>
-    {children}
-  </ErrorBoundary>
-);
+/** Stands around every screen and tab: one that breaks takes no other with it. */
+export const ScreenFrame = ({ route, children }: ScreenFrameProps) => {
+  const safe = (
+    <ErrorBoundary name={route.name} instead={(retry) => <BrokenScreen onRetry={retry} />}>
+      {children}
+    </ErrorBoundary>
+  );
+  // The tabs have frames of their own.
+  return route.name === 'main' ? safe : <PageFocus>{safe}</PageFocus>;
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: Color.WHITE },

@@ -1,3 +1,4 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Platform } from 'react-native';
 import { Color } from '@/theme/color';
@@ -7,6 +8,16 @@ interface OpenScreen {
   navigation: { getState(): { index: number; routes: { key: string }[] } };
 }
 
+/** Neither the Tab key nor a screen reader finds what is hidden. "visible" would shine through a navigator that is itself covered. */
+const visibilityOf = ({ route, navigation }: OpenScreen): 'inherit' | 'hidden' => {
+  const { index, routes } = navigation.getState();
+  return routes[index]?.key === route.key ? 'inherit' : 'hidden';
+};
+
+/** A browser lays the tab on show over the others; phones take those away by themselves. */
+export const hideWhenCovered = (screen: OpenScreen): BottomTabNavigationOptions =>
+  Platform.OS === 'web' ? { sceneStyle: { visibility: visibilityOf(screen) } as object } : {};
+
 /** Shows beneath a page that ends above the system's bar. */
 const ground = { backgroundColor: Color.WHITE };
 
@@ -15,13 +26,10 @@ const ground = { backgroundColor: Color.WHITE };
  * screens out of the layout, where a list is 0 high and forgets how far it was scrolled; beneath a transparent screen
  * they stay laid out, and need only be hidden.
  */
-export const keepPlaceWhenCovered = ({ route, navigation }: OpenScreen): NativeStackNavigationOptions => {
+export const keepPlaceWhenCovered = (screen: OpenScreen): NativeStackNavigationOptions => {
   if (Platform.OS !== 'web') return { contentStyle: ground };
-  const { index, routes } = navigation.getState();
-  // "visible" would shine through a stack that is itself covered.
-  const visibility = routes[index]?.key === route.key ? 'inherit' : 'hidden';
   return {
     presentation: 'transparentModal',
-    contentStyle: { ...ground, visibility } as object,
+    contentStyle: { ...ground, visibility: visibilityOf(screen) } as object,
   };
 };

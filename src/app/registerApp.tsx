@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
+import { serveDesk } from '@/platform/desk';
 import { useFirstLayout } from '@/platform/firstLayout';
-import { pressWithSpace } from '@/platform/spaceKey';
 import { AppRoot } from './AppRoot';
 import { startCrashReports } from './crashReporting';
 import { startMonitoring } from './monitoring';
@@ -14,7 +14,7 @@ export const registerApp = (): void => {
   LogBox.ignoreAllLogs();
   startCrashReports();
   startMonitoring();
-  pressWithSpace();
+  serveDesk();
   // On its way while the app is drawn.
   SplashUtils.askForHome();
   const open = () => registerRootComponent(Start);

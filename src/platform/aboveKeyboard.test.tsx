@@ -39,6 +39,15 @@ test('what stands below a header makes room for all of the keyboard, and takes i
   expect(rooms).toEqual([0, 336, 0, 336, 0]);
 });
 
+test('the keyboard takes the place of a padding at the foot', async () => {
+  await show({ style: { paddingBottom: 80 } });
+  expect(room()).toBe(80);
+  await move('keyboardDidShow', UP);
+  expect(room()).toBe(336);
+  await move('keyboardDidHide', DOWN);
+  expect(room()).toBe(80);
+});
+
 test('a keyboard that was there first counts, unless it is about to go', async () => {
   await move('keyboardDidShow', UP);
   await show();

@@ -1,3 +1,5 @@
+import { findScroller } from './scrollers.web';
+
 /** Pixels after which a mouse means to drag. */
 const DRAG = 10;
 
@@ -11,18 +13,11 @@ interface Drag {
 
 let drag: Drag | undefined;
 
-const findStrip = (view: Element | null): Element | undefined => {
-  for (let box = view; box; box = box.parentElement) {
-    if (box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX)) return box;
-  }
-  return undefined;
-};
-
 /** One that turns slide by slide can't rest between two of them. */
 const isSnapping = (strip: Element): boolean => getComputedStyle(strip).scrollSnapType !== 'none';
 
 const begin = ({ pointerType, button, target, clientX }: PointerEvent): void => {
-  const strip = pointerType === 'mouse' && button === 0 ? findStrip(target as Element) : undefined;
+  const strip = pointerType === 'mouse' && button === 0 ? findScroller(target as Element, 'X') : undefined;
   drag = strip && { strip, mouse: clientX, offset: strip.scrollLeft, hasMoved: false };
 };
 
@@ -34,6 +29,10 @@ const move = ({ buttons, clientX }: PointerEvent): void => {
   if (drag.hasMoved && !isSnapping(drag.strip)) drag.strip.scrollLeft = drag.offset - distance;
 };
 
+const letGo = (): void => {
+  if (!drag?.hasMoved) drag = undefined;
+};
+
 /** The browser takes the end of a drag for a click. */
 const end = (click: MouseEvent): void => {
   // A key clicks, too, at no place.
@@ -41,6 +40,7 @@ const end = (click: MouseEvent): void => {
   click.stopPropagation();
   click.preventDefault();
   const { strip, mouse } = drag;
+  drag = undefined;
   if (isSnapping(strip))
     strip.scrollBy({ left: Math.sign(mouse - click.clientX) * strip.clientWidth, behavior: 'smooth' });
 };
@@ -49,6 +49,7 @@ const end = (click: MouseEvent): void => {
 export const dragStrips = (): void => {
   window.addEventListener('pointerdown', begin, { capture: true });
   window.addEventListener('pointermove', move);
+  window.addEventListener('pointerup', letGo);
   window.addEventListener('click', end, { capture: true });
   // It would mark the texts of the strip, or carry a link away.
   for (const type of ['selectstart', 'dragstart'])

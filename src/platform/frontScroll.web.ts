@@ -1,3 +1,5 @@
+import { findScroller } from './scrollers.web';
+
 /** How many heights of the page a key moves it by. */
 const KEYS: Record<string, number | undefined> = {
   ' ': 0.9,
@@ -12,25 +14,17 @@ const KEYS: Record<string, number | undefined> = {
 const PRESSED = 'a, button, [tabindex="0"]';
 const TYPED_INTO = 'input, textarea, select';
 
-const findScroller = (view: Element | null): Element | undefined => {
-  for (let box = view; box; box = box.parentElement) {
-    if (box.scrollHeight > box.clientHeight && /auto|scroll/.test(getComputedStyle(box).overflowY))
-      return box;
-  }
-  return undefined;
-};
-
 /** That of the page or sheet in front, which may not reach up to the middle. */
 const findInFront = (): Element | undefined => {
   for (const height of [0.5, 0.8]) {
-    const scroller = findScroller(document.elementFromPoint(innerWidth / 2, innerHeight * height));
+    const scroller = findScroller(document.elementFromPoint(innerWidth / 2, innerHeight * height), 'Y');
     if (scroller) return scroller;
   }
   return undefined;
 };
 
 const turnWheel = ({ target, deltaY, ctrlKey }: WheelEvent): void => {
-  if (!ctrlKey && !findScroller(target as Element)) findInFront()?.scrollBy(0, deltaY);
+  if (!ctrlKey && !findScroller(target as Element, 'Y')) findInFront()?.scrollBy(0, deltaY);
 };
 
 const takeKey = (event: KeyboardEvent): void => {
@@ -39,7 +33,7 @@ const takeKey = (event: KeyboardEvent): void => {
   if (!heights || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
   if (!(target instanceof Element) || target.matches(TYPED_INTO)) return;
   // Space presses what can be pressed.
-  if ((key === ' ' && target.matches(PRESSED)) || findScroller(target)) return;
+  if ((key === ' ' && target.matches(PRESSED)) || findScroller(target, 'Y')) return;
   const scroller = findInFront();
   if (!scroller) return;
   event.preventDefault();

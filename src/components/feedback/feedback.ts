@@ -59,7 +59,7 @@ export const fetchPaymentProblems = async (): Promise<Record<string, string[]>> 
   );
 };
 
-export interface Sender {
+interface Sender {
   userName: string;
   emailId: string;
   phoneNo: string;

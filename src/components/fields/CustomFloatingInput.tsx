@@ -171,9 +171,8 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
             style={[
               textStyle.lPrimaryBlack,
               commonStyle.customtextinputtext,
-              styles.text,
               boxProps.multiline && styles.lines,
-              isLocked && textStyle.lGrey5,
+              isLocked && textStyle.lLightBlack,
               style,
             ]}
           />
@@ -186,7 +185,7 @@ export const CustomFloatingInput = <Name, ErrorName = string>({
               style={[
                 styles.label,
                 isRaised && styles.raisedLabel,
-                isLocked && styles.locked,
+                isLocked && styles.lockedLabel,
                 labelTextStyle,
               ]}
             />
@@ -220,9 +219,10 @@ const styles = StyleSheet.create({
   focused: { borderColor: Color.PRIMARY_BLACK },
   wrong: { borderColor: Color.ERROR_RED },
   locked: { backgroundColor: Color.LL_GRAY },
+  // The grey of other labels is hard to read on this ground.
+  lockedLabel: { backgroundColor: Color.LL_GRAY, color: Color.LIGHT_BLACK },
   leftIcon: { marginLeft: 8 },
   room: { flex: 1, height: '100%' },
-  text: { minWidth: 0 },
   lines: { paddingTop: 10, textAlignVertical: 'top' },
   label: restingLabel,
   raisedLabel: { fontFamily: 'Inter-SemiBold', fontSize: scaled(10) },

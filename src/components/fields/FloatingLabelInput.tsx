@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   spaceAbove: { marginTop: 7 },
   picture: square(16),
   room: { flex: 1, alignSelf: 'stretch' },
-  text: { ...filling, minWidth: 0, paddingVertical: 0 },
+  text: { ...filling, paddingVertical: 0 },
   lines: { paddingVertical: 10, textAlignVertical: 'top' },
   raisedLabel: { fontSize: 12 },
   clear: { backgroundColor: Color.TRANSPARENT },

@@ -91,6 +91,14 @@ export class Form<Values extends object> {
     this.store.setState({ values: this.start, errors: {} });
   }
 
+  /** Takes over what the server says by now. What was changed here stays. */
+  refresh(newer: Partial<Values>): void {
+    const { changes } = this;
+    this.start = { ...this.start, ...newer };
+    const left = Object.entries(newer).filter(([name]) => !(name in changes));
+    this.set(Object.fromEntries(left) as Partial<Values>);
+  }
+
   /** What differs from what the form has begun with. */
   private get changes(): Partial<Values> {
     const names = Object.keys(this.start) as NameIn<Values>[];

@@ -1,7 +1,7 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { Image } from '@/platform/image';
 
-export interface PictureProps {
+interface PictureProps {
   /** Nothing leaves its place empty. */
   uri: string;
   style?: StyleProp<ImageStyle>;

@@ -3,6 +3,7 @@ import { giftStyle } from '@/theme/giftStyle';
 import { textStyle } from '@/theme/textStyle';
 import { DiscountContainer } from './DiscountContainer';
 import type { GiftPrices } from './giftPrices';
+import { StruckPrice } from './StruckPrice';
 
 interface PriceRowProps extends GiftPrices {
   sellingStyle: StyleProp<TextStyle>;
@@ -11,7 +12,9 @@ interface PriceRowProps extends GiftPrices {
 /** The prices under the name of a gift. */
 export const PriceRow = ({ selling, struck, discount, sellingStyle }: PriceRowProps) => (
   <View style={[giftStyle.priceContainer, styles.wrapping]}>
-    {struck !== '' && <Text style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]}>{struck}</Text>}
+    {struck !== '' && (
+      <StruckPrice price={struck} style={[textStyle.mGrey5, giftStyle.giftItemDiscountPrice]} />
+    )}
     {selling !== '' && <Text style={[sellingStyle, giftStyle.giftItemProductPrice]}>{selling}</Text>}
     {discount !== '' && (
       <DiscountContainer>

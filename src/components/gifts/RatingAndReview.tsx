@@ -32,6 +32,7 @@ export const RatingAndReview = ({
 }: RatingAndReviewProps) => {
   if (!ratingValue) return null;
   const style = [giftStyle.widgetRatingContainer, ratingViewStyle];
+  const name = `${ratingValue} of 5 stars, ${reviewCount} reviews`;
   const content = (
     <>
       <MaterialIcons
@@ -47,9 +48,19 @@ export const RatingAndReview = ({
     </>
   );
   // On a tile the tap belongs to the tile.
-  if (!onPress) return <View style={style}>{content}</View>;
+  if (!onPress)
+    return (
+      <View accessibilityLabel={name} style={style}>
+        {content}
+      </View>
+    );
   return (
-    <TouchableOpacity role="button" onPress={() => onPress()} style={style}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={() => onPress()}
+      style={style}
+    >
       {content}
     </TouchableOpacity>
   );

@@ -126,3 +126,10 @@ describe('buying from a tile', () => {
     expect(screen.queryByText('ADD TO CART')).toBeNull();
   });
 });
+
+test('a screen reader tells what a gift cost before, and what shoppers think of it', () => {
+  const price = { price: 549, listPrice: 649, percentSaved: 15 };
+  render(<GiftItem listItem={{ price, review: { ratingValue: 4.3, reviewCount: 208 } }} />);
+  screen.getByLabelText('instead of ₹649');
+  screen.getByLabelText('4.3 of 5 stars, 208 reviews');
+});

@@ -4,6 +4,7 @@ import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { square } from '@/theme/layout';
+import { UnseenHeading } from '../texts/UnseenHeading';
 import { HeaderButton } from './HeaderButton';
 import { StatusArea } from './StatusArea';
 
@@ -34,6 +35,7 @@ export const SearchHeader = ({
   return (
     <View style={[commonComponentStyle.headerContainer, styles.strip]}>
       <StatusArea />
+      <UnseenHeading text="Search" />
       <View style={commonComponentStyle.headerSubContainer}>
         {leftIcon === 'search' && (
           <View style={commonComponentStyle.headerIconContainer}>

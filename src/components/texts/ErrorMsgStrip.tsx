@@ -4,6 +4,7 @@ import { Image, type ImageStyle } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { useAnnouncement } from './useAnnouncement';
 
 interface ErrorMsgStripProps {
   type?: 'info' | 'error';
@@ -15,6 +16,7 @@ interface ErrorMsgStripProps {
 /** One line that informs or warns, under a field or a form. */
 export const ErrorMsgStrip = ({ type = 'error', msg, style, iconStyle }: ErrorMsgStripProps) => {
   const isInfo = type === 'info';
+  useAnnouncement(msg);
   return (
     <View role="alert" style={[styles.strip, isInfo && styles.info, style]}>
       <Image

@@ -13,6 +13,12 @@ const FONTS = [
   'Inter-SemiBold',
 ];
 
+/** A face of its own: without it a phone smears the letters of the plain one. */
+const BOLD = { fontFamily: 'Inter-SemiBold', fontWeight: 'normal' } as const;
+const BOLD_TAGS = Object.fromEntries(
+  ['b', 'strong', 'th', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'].map((tag) => [tag, BOLD]),
+);
+
 /** Pictures keep clear of the margins of a sheet. */
 const PICTURE_WIDTH = appWindow.width - 32;
 
@@ -26,6 +32,7 @@ const HtmlRenderer = ({ html }: { html: string }) => (
     contentWidth={PICTURE_WIDTH}
     baseStyle={textStyle.lBlack}
     systemFonts={FONTS}
+    tagsStyles={BOLD_TAGS}
     renderersProps={LISTS}
   />
 );

@@ -50,7 +50,7 @@ export const MultiImageIconText = ({
     <View style={sheet.line}>
       {multiImageNavigation ? (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           activeOpacity={disable ? 1 : 0.2}
           onPress={() => multiImageNavigation()}
           style={styles}

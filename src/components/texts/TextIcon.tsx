@@ -68,7 +68,7 @@ export const TextIcon = ({
   const Glyph = FONTS[materialIconName];
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       disabled={disabled}
       onPress={() => handlePress?.()}

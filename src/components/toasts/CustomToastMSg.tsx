@@ -24,6 +24,8 @@ const LOOKS: Record<ToastKind, { icon: typeof icons.warning; color: string; back
 
 /** Clear of the bottom tabs. */
 const BOTTOM_OFFSET = 80;
+/** Between the card and the keyboard, which hides the tabs. */
+const GAP = 8;
 const RISE = 40;
 
 /** The card that has come in last; a host that takes it over from another does not move it again. */
@@ -61,17 +63,14 @@ export const CustomToastMSg = () => {
   const { type, text1, text2, props, bottomOffset = BOTTOM_OFFSET } = drawn;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
-    <AboveKeyboard style={[StyleSheet.absoluteFill, styles.host]}>
-      <Animated.View
-        style={[
-          styles.place,
-          {
-            marginBottom: bottomOffset + appWindow.bottomBar,
-            opacity: progress,
-            transform: [{ translateY }],
-          },
-        ]}
-      >
+    <AboveKeyboard
+      style={[
+        StyleSheet.absoluteFill,
+        styles.host,
+        { paddingBottom: bottomOffset + appWindow.bottomBar - GAP },
+      ]}
+    >
+      <Animated.View style={[styles.place, { opacity: progress, transform: [{ translateY }] }]}>
         <ToastMsgView {...LOOKS[type]} text1={text1} text2={text2} props={props} />
       </Animated.View>
     </AboveKeyboard>
@@ -80,5 +79,5 @@ export const CustomToastMSg = () => {
 
 const styles = StyleSheet.create({
   host: { justifyContent: 'flex-end', alignItems: 'center', pointerEvents: 'none' },
-  place: { width: '100%', maxWidth: appWindow.width, alignItems: 'center' },
+  place: { width: '100%', maxWidth: appWindow.width, marginBottom: GAP, alignItems: 'center' },
 });

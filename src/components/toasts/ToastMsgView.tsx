@@ -22,7 +22,6 @@ const ToastMsgView = ({ icon, color, backgroundColor, text1, text2, props }: Toa
   return (
     <View
       role="alert"
-      aria-live="polite"
       style={[
         gateStyles.customToastMainView,
         styles.card,

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { AccessibilityInfo, type StyleProp, type ViewStyle } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
 /** "error" looks like "errorToast"; failed payments ask for it. */
@@ -45,10 +45,8 @@ export const showToast = (toast: ToastOptions): void => {
   hideToast();
   toastLayer.setState({ toast });
   if (toast.autoHide !== false) timer = setTimeout(hideToast, toast.visibilityTime ?? VISIBILITY_TIME);
-  // The other systems read a new card out by its role.
-  if (Platform.OS === 'ios') {
-    AccessibilityInfo.announceForAccessibility([toast.text1, toast.text2].filter(Boolean).join(', '));
-  }
+  // A browser reads a new card out by its role.
+  AccessibilityInfo.announceForAccessibility([toast.text1, toast.text2].filter(Boolean).join(', '));
 };
 
 /** Returns the way to take the host out again. */

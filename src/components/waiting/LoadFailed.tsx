@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { String } from '@/config/texts';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
@@ -15,20 +16,22 @@ interface LoadFailedProps {
 
 /** Fills the place of a page that could not be loaded, or stands in that of a part of it. */
 export const LoadFailed = ({ onRetry, part }: LoadFailedProps) => {
+  const message = part ? `${part} did not arrive` : 'This page did not arrive';
+  useAnnouncement(message);
   const retry = <ButtonVLR look="second" title={String.Try_Again} onPress={onRetry} style={styles.retry} />;
   if (part) {
     return (
       <View role="alert" style={styles.part}>
-        <Text style={[textStyle.mGrey5, styles.text]}>{`${part} did not arrive`}</Text>
+        <Text style={[textStyle.mGrey5, styles.text]}>{message}</Text>
         {retry}
       </View>
     );
   }
   return (
-    <View style={styles.page}>
+    <View role="alert" style={styles.page}>
       <Image source={icons.offline} contentFit="contain" style={styles.picture} />
       <Text role="heading" style={textStyle.lPrimaryBlackBold}>
-        This page did not arrive
+        {message}
       </Text>
       <Text style={[textStyle.mGrey5, styles.hint]}>{String.Please_check_your_network}</Text>
       {retry}

@@ -8,7 +8,7 @@ import type { PageRequest } from '@/platform/webFrame';
 import { type DeepLinkTarget, getCategoryIdForRedirection, parseDeepLink } from '@/utils/deepLinks';
 
 /** Whether an address belongs to the shop. On iOS so does every host that does not carry the shop's short name. */
-export const isVLRDomain = (address: string): boolean => {
+const isVLRDomain = (address: string): boolean => {
   try {
     const { hostname } = new URL(address);
     return AppConstant.VLR_DOMAIN.includes(hostname) || (system === 'ios' && !hostname.includes('vlr'));
@@ -39,7 +39,7 @@ const openElsewhere = async (address: string, form = address): Promise<void> => 
   if (await canOpenOutside(address)) await openOutside(form);
 };
 
-export interface LinkWays {
+interface LinkWays {
   /** What a link leads to may have to be fetched; by then the shopper can be elsewhere. */
   isStillWanted: () => boolean;
   openScreen: (link: string, target: DeepLinkTarget) => void;

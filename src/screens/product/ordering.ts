@@ -30,7 +30,6 @@ import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';
 import type { PdpPage } from './pdpPage';
 import type { Press } from './pdpState';
-import { savedText } from './personal';
 import { isUploading } from './personal/uploading';
 import type { GiftPlace } from './place';
 import { SameGift } from './sameGift';
@@ -212,7 +211,6 @@ export class Ordering {
       const isSettled = await this.sameGift.settle({
         key: giftKey({ orderItemSeqId: asText(orderItemSeqId), productId: gift.productId ?? '' }),
         pincode: pdp.pinCode,
-        cakeMessage: savedText(pdp, { fieldName: 'msgOnCake' }),
       });
       this.openAddOns(press, pdp, asText(orderItemSeqId));
       if (isSettled) this.page.say('sucessToast', 'This Gift has been added to cart');

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
+import type { CartAddressListScreenParams, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import type { PdpParams } from '@/base/routes/productAndCart';
 import { toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -9,6 +9,7 @@ import { fillCart } from '../../../scripts/fillCart';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
+import { People } from '../../../shop/people';
 import { UpdateAddressModel } from '../address/form/updateAddressModel';
 import { DeliveryDetailsModel } from '../checkout/delivery/deliveryDetailsModel';
 import { openPage, sendTo, takeDay, takeSlot } from './testPage';
@@ -62,6 +63,7 @@ beforeEach(async () => {
   const [first, second] = shop.asha().cart;
   Object.assign(first ?? {}, { cakeMessage: 'For Ravi' });
   Object.assign(second ?? {}, { cakeMessage: 'For Lakshmi' });
+  Object.assign(second?.fields ?? {}, { cardMsg: 'Happy birthday!', recipientname_card: 'Dear sister' });
 });
 
 const question = ({ page }: Awaited<ReturnType<typeof openPage>>) => {
@@ -90,9 +92,36 @@ test('the old gift gives way to the one for the new pincode, with what was writt
       [OLD, 'For Ravi'],
     ]),
   );
+  await waitFor(() =>
+    expect(shop.asha().cart[1]?.fields).toMatchObject({
+      cardMsg: 'Happy birthday!',
+      recipientname_card: 'Dear sister',
+    }),
+  );
   const { form, close } = await openForm(1);
   expect(form.form.values).toMatchObject({ toName: 'Lakshmi Iyer', pincode: NEW, city: 'New Delhi' });
   close();
+});
+
+test('who was typed in for the new pincode is not taken for the only person known there', async () => {
+  shop.asha().addresses =
+    new People().findByFirstName('asha')?.addresses.filter(({ pincode }) => pincode === NEW) ?? [];
+  const opened = await changePincode();
+  const ordering = order(opened, NEW);
+  await answerBy('remove')(opened);
+  await ordering;
+  opened.leave();
+
+  const { navigation, went } = testNavigation();
+  const delivery = new DeliveryDetailsModel({}, navigation);
+  await delivery.getCartDetails();
+  const receiver = () => delivery.store.getState().cart?.productDetails[0]?.addressDetails.toName;
+  expect(receiver()).toBeUndefined();
+  delivery.people.changeAddress(0, false);
+  const [, , params] = went.at(-1) ?? [];
+  (params as CartAddressListScreenParams).onResultReceived(AppConstant.RESULT_OK);
+  await waitFor(() => expect(receiver()).toBe('Neha Kapoor'));
+  delivery.close();
 });
 
 type Opened = Awaited<ReturnType<typeof openPage>>;

@@ -3,10 +3,7 @@ import { getFormatedTimeSlot } from '@/utils/slotTimes';
 import type { OrderedDelivery } from './orderDetail';
 
 /** Flat and locality have fields of their own only while the address form asks for them. */
-export const getAddress = (
-  recipient: OrderedDelivery['recipientInfo'],
-  hasFlatAndLocality: boolean,
-): string =>
+const getAddress = (recipient: OrderedDelivery['recipientInfo'], hasFlatAndLocality: boolean): string =>
   [
     recipient.doorBellName && `Doorbell Name-${recipient.doorBellName}`,
     recipient.houseNo,

@@ -1,7 +1,7 @@
 import { deviceNow } from '@/base/clockTime';
 
 /** A date while it is being chosen: parts may be missing. Months count from 1. */
-export interface DateParts {
+interface DateParts {
   year?: number;
   month?: number;
   day?: number;

@@ -11,7 +11,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { getSalesChannel } from '@/network/forms/salesChannel';
-import { checkLoginOtpUserExists } from '@/network/operations/account';
+import { checkLoginOtpUserExists, customerAccount } from '@/network/operations/account';
 import { Api } from '@/network/transport';
 import { system } from '@/platform/system';
 import { MyAccountAction } from '@/store/account';
@@ -82,14 +82,25 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
   readonly load = async (): Promise<void> => {
     this.set({ hasFailed: false });
     const { valid, data } = await store.dispatch(MyAccountAction.customerAccount());
-    if (valid && data) this.begin(data);
-    else this.set({ hasFailed: true });
+    if (valid && data) {
+      this.take(data);
+      this.untilClosed(this.form.keepDraft('profile'));
+    } else this.set({ hasFailed: true });
   };
 
-  private begin(account: unknown): void {
-    this.form.reset(readProfile(account));
-    this.set({ account, provedNumbers: [numberOf(this.form.values)] });
-    this.untilClosed(this.form.keepDraft('profile'));
+  /** What another phone has saved while this form was left open. */
+  protected override async renew(): Promise<boolean> {
+    if (!this.state.account) return true;
+    const reply = await customerAccount();
+    if (!isSuccess(reply) || !this.isSameShopper()) return false;
+    this.take(reply.data);
+    return true;
+  }
+
+  private take(account: unknown): void {
+    const profile = readProfile(account);
+    this.form.refresh(profile);
+    this.set({ account, provedNumbers: [...this.state.provedNumbers, numberOf(profile)] });
     this.loadCountries();
   }
 
@@ -99,7 +110,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     // Name and flag of the account's own country.
     const { country } = this.form.values;
     const listed = countries.find(({ countryCode }) => countryCode === country.countryCode);
-    if (listed && !country.countryName) this.form.set({ country: listed });
+    if (listed && !country.countryName) this.form.refresh({ country: listed });
   }
 
   readonly chooseTitle = (title: string): void => this.form.set({ title });

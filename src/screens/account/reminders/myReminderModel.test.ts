@@ -6,6 +6,7 @@ import { deleteReminders, saveReminder } from '@/network/operations/account';
 import * as alert from '@/platform/alert';
 import { journal } from '@/platform/journal';
 import { shopperChanges } from '@/store/shopper';
+import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { MyReminderModel } from './myReminderModel';
@@ -126,6 +127,11 @@ test('a login that ends while a reminder is changed leads back to the same one, 
   const [, reminder] = before.state().reminders;
   if (reminder) await before.page.edit(reminder);
   before.page.form.fields.type('name', 'Rohan');
+  // Another phone changes it, too, while the form is left open.
+  shop.asha().reminders = saved(2).map((entry) => ({ ...entry, note: 'Likes coffee' }));
+  setTime(new Date(Date.now() + 61_000).toISOString());
+  before.page.focus();
+  while (before.page.form.fields.values.note !== 'Likes coffee') await pause(5);
   shopperChanges.tell('ended');
   before.page.close();
   shop.asha().reminders = saved(2).map((entry) => ({ ...entry, day: '2027-01-05' }));

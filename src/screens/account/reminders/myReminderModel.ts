@@ -181,6 +181,16 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
     edited.keep(FORM, id);
   }
 
+  /** What another phone has saved while the form was left open. */
+  protected override async renew(): Promise<boolean> {
+    const { fields } = this.form;
+    const id = fields.values.occasionReminderId;
+    if (!id) return true;
+    const list = await readUpTo(id);
+    if (list && id === fields.values.occasionReminderId) fields.refresh(findReminder(list, id) ?? {});
+    return list !== undefined;
+  }
+
   private openForm(reminder?: OccasionReminder): void {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     this.beginForm(reminder);

@@ -14,7 +14,7 @@ import { ScreenModel } from '../../screenModel';
 
 const PAGE_SIZE = 10;
 
-export interface TestimonialEntry {
+interface TestimonialEntry {
   id: string;
   reviewerName: string;
   reviewText: string;

@@ -46,9 +46,17 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const missing = useAppSelector(({ pdp }) => findMissing(pdp));
   const today = useToday();
   const arrival = useAppSelector(({ pdp }) => arrivalText(pdp, today));
+  // Who comes back from the next page and presses again would pay for two.
+  const isInCart = useAppSelector(({ pdp }) => pdp.isProductAddedToCart);
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
   if (!missing)
-    return arrival && <Text style={[textStyle.sGreenMedium, styles.step]}>{`Arrives ${arrival}`}</Text>;
+    return (
+      arrival && (
+        <Text style={[textStyle.sGreenMedium, styles.step]}>
+          {isInCart ? `In your cart. Another arrives ${arrival}` : `Arrives ${arrival}`}
+        </Text>
+      )
+    );
   return (
     <Pressable role="button" onPress={() => ordering.goOn(missing)} style={[styles.step, styles.open]}>
       <Text style={textStyle.sPrimaryBlackMedium}>{steps[missing]}</Text>

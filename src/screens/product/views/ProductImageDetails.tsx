@@ -5,7 +5,7 @@ import { CustumCarousel } from '@/components/carousel/CustumCarousel';
 import { Picture } from '@/components/gifts/Picture';
 import { RatingAndReview } from '@/components/gifts/RatingAndReview';
 import { Image } from '@/platform/image';
-import { appWindow } from '@/platform/window';
+import { useAppWidth } from '@/platform/window';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { centred, square } from '@/theme/layout';
@@ -15,8 +15,14 @@ import { usePdp, usePdpState } from '../pdpContext';
 import { slidesOf } from '../pictures';
 import { useShownGift } from './useShownGift';
 
+/** As wide as the app, and square. */
+const usePlace = () => {
+  const width = useAppWidth();
+  return { ...styles.slide, width, height: width - DOTS };
+};
+
 const NoPicture = () => (
-  <View style={[styles.slide, styles.height]}>
+  <View style={usePlace()}>
     <View style={[styles.picture, styles.empty]}>
       <Image source={icons.productPlaceholder} contentFit="contain" style={square(120)} />
     </View>
@@ -25,6 +31,7 @@ const NoPicture = () => (
 
 const Slides = ({ gift }: { gift: ProductDetails }) => {
   const { pictures } = usePdp();
+  const place = usePlace();
   const imageDomain = useAppSelector(({ pdp }) => pdp.productDetailsMain?.imageDomain ?? gift.imageDomain);
   const { productImages = [], productVideoLink = '' } = gift.productContent ?? {};
   if (!productImages.length) return <NoPicture />;
@@ -33,7 +40,7 @@ const Slides = ({ gift }: { gift: ProductDetails }) => {
       banners={{ list: slidesOf(productImages, productVideoLink) }}
       domain={imageDomain}
       dotStyle="dot"
-      crouselStyle={[styles.slide, styles.height]}
+      crouselStyle={place}
       imageStyle={styles.picture}
       isVideo={productVideoLink !== ''}
       productVideoLink={productVideoLink}
@@ -46,14 +53,15 @@ const Slides = ({ gift }: { gift: ProductDetails }) => {
 export const ProductImageDetails = () => {
   const { blocks, handOffs } = usePdp();
   const { gift, preview } = useShownGift();
+  const place = usePlace();
   const hasAddress = usePdpState(({ param }) => Boolean(param.url?.trim()));
   const { ratingValue, totalReview } = gift?.productReviewsAndRatings ?? {};
   return (
-    <View style={pdpStyles.imagePagerStyle}>
+    <View style={[pdpStyles.imagePagerStyle, { height: place.width }]}>
       {gift ? (
         <Slides gift={gift} />
       ) : (
-        <View style={[styles.slide, styles.height]}>
+        <View style={place}>
           <Picture uri={preview?.picture ?? ''} style={styles.picture} />
         </View>
       )}
@@ -85,8 +93,7 @@ const DOTS = 32;
 const INSET = 12;
 
 const styles = StyleSheet.create({
-  slide: { width: appWindow.width, paddingTop: 10, paddingHorizontal: 16 },
-  height: { height: appWindow.width - DOTS },
+  slide: { paddingTop: 10, paddingHorizontal: 16 },
   picture: { flex: 1, borderRadius: 8, backgroundColor: Color.GREY_1 },
   empty: { ...centred, backgroundColor: Color.PRIMARY_GREY_BG },
   rating: { position: 'absolute', bottom: DOTS + INSET, left: 16 + INSET },

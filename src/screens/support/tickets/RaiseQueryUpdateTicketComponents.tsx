@@ -4,6 +4,7 @@ import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { useFormState } from '@/components/form/useFormField';
 import { ImageSelectionOptionPopUp } from '@/components/sheets/ImageSelectionOptionPopUp';
+import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -19,6 +20,8 @@ interface RaiseQueryUpdateTicketProps {
 /** Adds a message and photos to a ticket. */
 export const RaiseQueryUpdateTicketComponents = ({ page, incidenceType }: RaiseQueryUpdateTicketProps) => {
   const fileCount = useFormState(page.form, ({ values }) => values.attachments.length);
+  const filesChosen = `${fileCount} File Chosen`;
+  useAnnouncement(fileCount > 0 ? filesChosen : '');
   const isUploading = useModelState(page, (state) => state.isUploading);
   const isChoosing = useModelState(page, (state) => state.visible);
   return (
@@ -44,7 +47,9 @@ export const RaiseQueryUpdateTicketComponents = ({ page, incidenceType }: RaiseQ
           onPress={page.chooseFile}
           style={styles.choose}
         />
-        <Text aria-live="polite" style={textStyle.mGrey5}>{`${fileCount} File Chosen`}</Text>
+        <Text aria-live="polite" style={textStyle.mGrey5}>
+          {filesChosen}
+        </Text>
         {fileCount > 0 && (
           <Pressable role="button" onPress={page.removeFiles} style={styles.remove}>
             <Text style={[textStyle.mPrimaryBlackMedium, styles.removeText]}>Remove</Text>

@@ -8,7 +8,7 @@ import { textStyle } from '@/theme/textStyle';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { writeTicketTime } from './ticketTime';
 
-export const TicketStatus = ({ status }: { status: string }) => (
+const TicketStatus = ({ status }: { status: string }) => (
   <View style={[styles.status, status === 'open' && styles.open]}>
     <Text style={status === 'open' ? textStyle.xsBlackMedium : textStyle.xsWhiteSemiBold}>
       {status.toUpperCase()}

@@ -20,7 +20,7 @@ import { MembersOnly } from '../../MembersOnly';
 import { ChangePasswordModel, passwordRules } from './changePasswordModel';
 
 const Rule = ({ text, isKept }: { text: string; isKept: boolean }) => (
-  <View role="listitem" aria-label={isKept ? `${text}: done` : text} style={styles.rule}>
+  <View accessible role="listitem" aria-label={isKept ? `${text}: done` : text} style={styles.rule}>
     <MaterialIcons aria-hidden name="check" size={20} color={isKept ? Color.GREEN : Color.GREY_4} />
     <Text style={textStyle.mLightBlack}>{text}</Text>
   </View>
