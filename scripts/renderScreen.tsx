@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
+import { pageNames } from '@/app/pages';
 import { returnToOpenRoute } from '@/app/returnToOpenRoute';
 import {
   getCurrentRoute,
-  MAIN_SCREENS,
   type MainRoutes,
   navigationRef,
   type RootRoutes,
@@ -30,7 +30,7 @@ export const renderScreen = (Screen: ComponentType, ...[name, params]: ScreenCal
   const MainStack = () => (
     <Main.Navigator screenOptions={options} UNSTABLE_router={returnToOpenRoute}>
       <Main.Screen name="main" component={Elsewhere} />
-      {MAIN_SCREENS.map((other) => (
+      {pageNames.map((other) => (
         <Main.Screen key={other} name={other} component={other === name ? Screen : Elsewhere} />
       ))}
     </Main.Navigator>

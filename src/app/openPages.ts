@@ -5,30 +5,10 @@ import { ordersMade } from '@/base/payments';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { backKey } from '@/platform/backKey';
 import { pageMemory } from '@/platform/pageMemory';
+import { traitsOf } from './pages';
 
 /** The tab that the back key leads to from all others. */
 const HOME: TabName = 'Home';
-
-/** Screens that make sense without the callbacks of those that have opened them. */
-const REOPENED = [
-  'GiftListScreen',
-  'Pdp',
-  'CartScreen',
-  'DeliveryAddress',
-  'SubCategory',
-  'SearchScreen',
-  'WebViewScreen',
-  'WebViewInfo',
-  'ReviewScreen',
-  'MyOrderPage',
-  'TrackOrder',
-  'MyReminder',
-  'MyAddressScreen',
-  'RaiseQueryScreen',
-  'RaiseQueryListScreen',
-  'WalletStatementScreen',
-  'EditProfile',
-] satisfies MainScreenName[];
 
 const PAYING: unknown[] = ['PaymentPage', 'ThankYouPage'] satisfies MainScreenName[];
 const ORDERS: LooseRecord = { name: 'MyOrderPage' satisfies MainScreenName };
@@ -36,7 +16,7 @@ const ORDERS: LooseRecord = { name: 'MyOrderPage' satisfies MainScreenName };
 /** The pages for paying that are open belong to an order, which has emptied the cart of those beneath. */
 let isCartOrdered = false;
 
-const isReopened = ({ name }: LooseRecord): boolean => (REOPENED as unknown[]).includes(name);
+const isReopened = ({ name }: LooseRecord): boolean => traitsOf(name)?.survivesReload === true;
 
 /** The tab on show, and the screens over it from the lowest up. */
 const readPages = (state: NavigationState | undefined): { tab: string; screens: LooseRecord[] } => {

@@ -14,67 +14,6 @@ import type { ProductAndCartRoutes } from './routes/productAndCart';
 export type TabName = 'Home' | 'Same Day' | 'All Gifts' | 'Send Abroad' | 'Account';
 export type TabRoutes = Record<Exclude<TabName, 'Home'>, undefined> & { Home: HomeTabParams | undefined };
 
-/** The screens above the tabs, in the order of their registration, after "main", which holds the tabs. */
-export const MAIN_SCREENS = [
-  'GiftListScreen',
-  'MyOrderPage',
-  'RaiseQueryScreen',
-  'SearchScreen',
-  'GiftFilterScreen',
-  'GiftSubFilterScreen',
-  'Pdp',
-  'PdpImage',
-  'DelDateAndTimeSlot',
-  'Calender',
-  'Intl_City',
-  'DelIntl',
-  'CartScreen',
-  'SubCategory',
-  'AddOnsScreen',
-  'DeliveryAddress',
-  'UpdateAddressScreen',
-  'CartAddressListScreen',
-  'WebViewScreen',
-  'MyAddressScreen',
-  'EditAddressScreen',
-  'TrackOrder',
-  'MyReminder',
-  'EditReminder',
-  'ChangePassword',
-  'WebViewInfo',
-  'MessageCard',
-  'PaymentPage',
-  'Linkwallet',
-  'CreditCard',
-  'ThankYouPage',
-  'WebViewWallet',
-  'NetBankPayment',
-  'LazyPay',
-  'RaiseQueryListScreen',
-  'RaiseQueryListDetail',
-  'PinSelectionScreen',
-  'PersonalizedImageScreen',
-  'DigitalProductScreen',
-  'CountryCategorySelectionScreen',
-  'CategoryScreen',
-  'EditProfile',
-  'BNPLPaymentScreen',
-  'MyAccountPage',
-  'ReviewScreen',
-  'DeleteVlrAccount',
-  'GateMainViewScreen',
-  'LoginOtpScreen',
-  'WalletStatementScreen',
-  'CardMessageTemplate',
-  'LoginScreen',
-  'DaCalenderView',
-  'SendersInfoPopUp',
-  'LinkWalletWithPhoneNumberScreen',
-  'PaymentWV',
-] as const;
-
-export type MainScreenName = (typeof MAIN_SCREENS)[number];
-
 /** What each screen is opened with. `undefined` among it: the screen also opens without parameters. */
 export interface RouteParams
   extends LoginAndPlaceRoutes,
@@ -84,10 +23,12 @@ export interface RouteParams
     PaymentRoutes,
     OrdersAndAccountRoutes {}
 
-export type MainRoutes = { main: NavigatorScreenParams<TabRoutes> | undefined } & Pick<
-  RouteParams,
-  MainScreenName
->;
+/** A screen above the tabs. */
+export type MainScreenName = keyof RouteParams;
+
+export type MainRoutes = { main: NavigatorScreenParams<TabRoutes> | undefined } & {
+  [Name in MainScreenName]: RouteParams[Name];
+};
 export type ScreenParams = RouteParams & TabRoutes;
 
 /** A screen with its parameters: `['Pdp', { param }]`. */

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCallback } from 'react';
 import { Alert } from 'react-native';
-import { MAIN_SCREENS, type MainRoutes, navigationRef, openScreen } from '@/base/navigation';
+import { type MainRoutes, navigationRef, openScreen } from '@/base/navigation';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchCartCount } from '@/network/operations/cart';
@@ -16,6 +16,7 @@ import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { AppNavigator } from '../AppNavigator';
+import { pageNames } from '../pages';
 
 const mockPlayer = { end: () => {} };
 jest.mock('./SplashMediaView', () => ({
@@ -42,7 +43,7 @@ const PlainScreen = () => {
 };
 const PlainScreens = () => (
   <Main.Navigator>
-    {(['main', ...MAIN_SCREENS] as const).map((name) => (
+    {(['main', ...pageNames] as const).map((name) => (
       <Main.Screen key={name} name={name} component={PlainScreen} />
     ))}
   </Main.Navigator>
