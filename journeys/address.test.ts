@@ -42,6 +42,8 @@ test('a first address is typed without leaving the keyboard, survives a lost sav
     'Behind the temple',
     'Malleswaram',
   ]);
+  // The key has left out none of them.
+  expect(await page.locator('input[value=""]:visible').count()).toBe(0);
   await page.setViewportSize({ width: 390, height: 844 });
   await button('Save & Continue').click();
   await page.getByText('* This is required').waitFor();

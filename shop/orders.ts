@@ -1,3 +1,4 @@
+import type { StatusName } from '@/utils/orderStatuses';
 import { addAddons, amountsOf, type Buyer, bookEarliest, makeAddon, makeBooking, makeLine } from './cart';
 import { findGift } from './catalogue';
 import type { ShopClock } from './clock';
@@ -15,21 +16,11 @@ const DAY = 24 * HOUR;
 const PATIENCE = DAY;
 const TIME_TO_PAY = 15 * MINUTE;
 
-export type OrderState =
-  | 'Waiting'
-  | 'Expired'
-  | 'Confirmed'
-  | 'Gifting Partner Assigned'
-  | 'Processing'
-  | 'Shipped'
-  | 'Out For Delivery'
-  | 'Delivered';
-
 /**
  * When a state begins: so many minutes after the payment, for whoever tries the app and wants to see the gift arrive;
  * for a gift that takes its time, some time after the payment or before the delivery.
  */
-type Step = { state: OrderState; minutes: number } & ({ after: number } | { before: number });
+type Step = { state: StatusName; minutes: number } & ({ after: number } | { before: number });
 
 const byHand: Step[] = [
   { state: 'Confirmed', minutes: 0, after: 0 },
@@ -56,7 +47,7 @@ const journey = (
   subOrder: SubOrder,
   paidAt: number,
   takesItsTime = false,
-): { state: OrderState; at: number }[] => {
+): { state: StatusName; at: number }[] => {
   const steps = subOrder.line.booking?.methodId === 'COURIER' ? byCourier : byHand;
   if (!takesItsTime) return steps.map(({ state, minutes }) => ({ state, at: paidAt + minutes * MINUTE }));
   const delivered = Math.max(promisedTime(subOrder), paidAt + HOUR);
@@ -84,7 +75,7 @@ export const isExpired = (order: PlacedOrder, now: number): boolean =>
   order.paidAt === undefined && now >= expiresAt(order);
 
 /** What has happened to a sub-order so far, by state; the last one is where it stands now. */
-export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): Map<OrderState, number> => {
+export const historyOf = (order: PlacedOrder, subOrder: SubOrder, now: number): Map<StatusName, number> => {
   if (order.paidAt === undefined) {
     const end = expiresAt(order);
     return new Map(now < end ? [['Waiting', order.placedAt]] : [['Expired', end]]);

@@ -135,7 +135,7 @@ const fixedValues = {
   RPAY: 'EXT_RPAY',
   PAYU: 'EXT_PAYU',
   RELAY: 'EXT_RELAY',
-  EXP_OPTION: ['Paytm', 'Ola Money', 'Freecharge'] as readonly string[],
+  EXP_OPTION: ['Paytm', 'Ola Money', 'Freecharge'],
   AUTO_OPTION: ['Mobikwik'] as readonly string[],
   CLPS_OPTION: ['UPI'] as readonly string[],
   LazyPay: 'Pay Later(Lazy Pay)',

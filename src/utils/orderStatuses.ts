@@ -56,7 +56,7 @@ const OTHER: OrderStatus = {
 };
 
 /** By the server's own text, letter for letter. */
-const statuses: Record<string, OrderStatus> = {
+const statuses = {
   Waiting: {
     list: { ...red, icon: icons.clipboardTickRed },
     chip: { ...blue, icon: icons.blueBox },
@@ -177,9 +177,11 @@ const statuses: Record<string, OrderStatus> = {
   },
   Attempted: OTHER,
   'Lost In Transit': OTHER,
-};
+} satisfies Record<string, OrderStatus>;
+
+export type StatusName = keyof typeof statuses;
 
 export const orderStatus = (text = ''): OrderStatus =>
-  Object.hasOwn(statuses, text) ? (statuses[text] ?? OTHER) : OTHER;
+  Object.hasOwn(statuses, text) ? statuses[text as StatusName] : OTHER;
 
 export const canBePaid = (status: string): boolean => orderStatus(status).buttons.includes('pay');

@@ -177,7 +177,8 @@ export class HomeLayout {
   /** Occasion tabs load their own gifts; here are those of the other widgets. */
   private async loadGifts(position: number): Promise<void> {
     const widget = this.home.getState().widgets[position];
-    const productId = widget?.type === K_SGP && idsOfGifts(widget);
+    if (!widget || widget.type === TAILORED_FOR_YOUR_OCCASIONS) return;
+    const productId = idsOfGifts(widget);
     if (!productId) return;
     const { data } = await fetchRecentlyViewed({ productId });
     const productDetails = asRecords(asRecord(data).productResults);

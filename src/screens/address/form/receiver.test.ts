@@ -1,5 +1,6 @@
 import type { SavedAddress } from '@/base/addresses';
-import { asRecord, asRecords } from '@/base/records';
+import { maskSecrets } from '@/base/masking';
+import { asRecord, asRecords, asText } from '@/base/records';
 import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { fetchAddress, fetchItemBasedAddress } from '@/network/operations/addresses';
 import { parseCartAddressList } from '@/utils/addressLists';
@@ -103,6 +104,17 @@ const newInCart = (typed: AddressValues) => {
   return new UpdateAddressModel(form, testNavigation().navigation);
 };
 
+/** What a report of a failed request may tell: it leads to nobody. */
+const HARMLESS = [
+  ...['pincode', 'city', 'countryGeoId', 'countryCode', 'altCountryCode'],
+  ...['addressType', 'addressId'],
+];
+/** The texts of all that was sent, as such a report has them. */
+const reported = () =>
+  shop.sent.flatMap(({ text }) => [
+    ...new URLSearchParams(asText(asRecord(maskSecrets({ body: text })).body)).values(),
+  ]);
+
 /** The last column: what the form does not ask for there, and nobody keeps. */
 test.each<
   [
@@ -132,4 +144,7 @@ test.each<
   const { isPinEditable, isAddressEditable, ...read } = await reopen();
   const { isPinEditable: __, isAddressEditable: ___, ...expected } = { ...typed, ...nothing };
   expect(read).toEqual(expected);
+  const told = reported();
+  const personal = Object.entries(typed).filter(([name, value]) => value && !HARMLESS.includes(name));
+  expect(personal.filter(([, value]) => told.includes(value))).toEqual([]);
 });

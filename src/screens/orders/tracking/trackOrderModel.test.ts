@@ -11,6 +11,7 @@ import { UserAction } from '@/store/user';
 import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
+import { journeyOf } from './journey';
 import { TrackOrderModel } from './trackOrderModel';
 
 const shop = testShop('2027-03-01T10:00:00+05:30');
@@ -107,6 +108,13 @@ test('a new sender never takes the recipient away, and a new number is proved fi
   ]);
   await edits.showSenderDetail();
   expect(edits.senderForm.values).toEqual({ name: 'Asha R', number: '9876543211' });
+});
+
+test('each step of a gift that has arrived has its time', async () => {
+  const { subOrderDetails } = (await open()).state();
+  if (!subOrderDetails) throw new Error('The shop does not know the order.');
+  const steps = journeyOf('Delivered', subOrderDetails);
+  expect(steps.filter(({ date, isReached }) => !date || !isReached)).toEqual([]);
 });
 
 test('the message on a cake is changed', async () => {

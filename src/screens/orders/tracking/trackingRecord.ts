@@ -16,11 +16,11 @@ export interface SubOrderDetails {
   subOrderStatus: string;
   /** The number of the courier; "" without one. */
   trackingIdNumber: string;
-  orderDate?: number;
-  GiftingPartnerAssignedDate?: number;
-  processingStatusDate?: number;
-  OutForDeliveryStatusDate?: number;
-  deliveredDate?: number;
+  orderDate: number | undefined;
+  GiftingPartnerAssignedDate: number | undefined;
+  processingStatusDate: number | undefined;
+  OutForDeliveryStatusDate: number | undefined;
+  deliveredDate: number | undefined;
   deliveryDetails: {
     estimatedDeliveryDate?: number;
     /** "HH:mm:ss" */

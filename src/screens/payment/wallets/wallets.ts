@@ -24,6 +24,10 @@ interface HowItPays extends Pick<Payment, 'gateway' | 'payType' | 'thanks'> {
   collect: Collect;
 }
 
+/** Those that need no linking. All others are paid as Mobikwik is. */
+const isExpress = (name: string): name is (typeof EXP_OPTION)[number] =>
+  (EXP_OPTION as readonly string[]).includes(name);
+
 /** After them the thank-you page does not ask where the order was found. */
 const THANKS = { isFromPNCCard: undefined };
 
@@ -55,7 +59,7 @@ export class Wallets implements PaymentWay {
   readonly findMissing = async (): Promise<string | undefined> => {
     const { wallet } = this.store.getState();
     if (!wallet) return String.Select_a_payment_option;
-    const isReady = this.isRelay || EXP_OPTION.includes(wallet.paymentOption);
+    const isReady = this.isRelay || isExpress(wallet.paymentOption);
     if (isReady || (await this.mobikwik.isLinked())) return undefined;
     await this.mobikwik.openLinking(wallet);
     return '';
@@ -97,6 +101,14 @@ export class Wallets implements PaymentWay {
   }
 
   private payWithWallets({ paymentOption, bankCode, paymentMethodId }: PaymentOptionRow): HowItPays {
+    if (!isExpress(paymentOption))
+      return {
+        gateway: EXT_MBKWK,
+        fields: NAMELESS,
+        collect: this.mobikwik.collect,
+        payType: String.payType_Mobi,
+        thanks: THANKS,
+      };
     switch (paymentOption) {
       case 'Paytm':
         return {
@@ -120,20 +132,12 @@ export class Wallets implements PaymentWay {
           collect: payWithFreecharge(this.page.read().rPayCustomerId),
           payType: String.payType_Freecharge,
         };
-      default:
-        return {
-          gateway: EXT_MBKWK,
-          fields: NAMELESS,
-          collect: this.mobikwik.collect,
-          payType: String.payType_Mobi,
-          thanks: THANKS,
-        };
     }
   }
 
   private reportChoice(name: string): void {
     // The linked wallet has told it when it was linked.
-    if (EXP_OPTION.includes(name)) AdobeAnalyticsTracker.onClickPay(name, this.page.read().cartResponse);
+    if (isExpress(name)) AdobeAnalyticsTracker.onClickPay(name, this.page.read().cartResponse);
     this.page.reports.checkoutPaymentSelectedTrack(name);
   }
 }
