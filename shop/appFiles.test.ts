@@ -18,11 +18,11 @@ afterAll(async () => {
 });
 
 test.each([
-  [`/${ENTRY}`, 'the app', 'max-age=31536000, immutable', 'gzip'],
+  [`/${ENTRY}`, 'the app', 'max-age=31536000, immutable', 'br'],
   ['/', '<p>the page</p>', 'no-cache', null],
   ['/any/path', '<p>the page</p>', 'no-cache', null],
 ])('%s is kept only as long as it stays the same', async (path, text, kept, packing) => {
-  const reply = await fetch(shop.origin + path);
+  const reply = await fetch(shop.origin + path, { headers: { 'accept-encoding': 'gzip, br' } });
   expect(await reply.text()).toBe(text);
   expect(reply.headers.get('cache-control')).toBe(kept);
   expect(reply.headers.get('content-encoding')).toBe(packing);

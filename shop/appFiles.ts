@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants } from 'node:zlib';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 const MEDIA_TYPES: Record<string, string> = {
@@ -21,7 +21,10 @@ const PACKED_ALREADY = ['.png', '.ico'];
 /** Another content gives such a file another name. */
 const NAMED_BY_CONTENT = /[-.][0-9a-f]{32}\./;
 
-const pack = promisify<Buffer, Buffer>(gzip);
+const brotli = promisify(brotliCompress);
+/** The very smallest form would take seconds. */
+const pack = (content: Buffer): Promise<Buffer> =>
+  brotli(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } });
 const packed = new Map<string, Promise<Buffer>>();
 
 const packOnce = (file: string): Promise<Buffer> => {
@@ -44,7 +47,6 @@ export const sendAppFile = async (
     .type(MEDIA_TYPES[extname(file)] ?? 'application/octet-stream')
     .header('cache-control', isLasting ? 'max-age=31536000, immutable' : 'no-cache');
   const isPacked = isLasting && !PACKED_ALREADY.includes(extname(file));
-  if (!isPacked || !request.headers['accept-encoding']?.includes('gzip'))
-    return reply.send(readFileSync(file));
-  return reply.headers({ 'content-encoding': 'gzip', vary: 'accept-encoding' }).send(await packOnce(file));
+  if (!isPacked || !request.headers['accept-encoding']?.includes('br')) return reply.send(readFileSync(file));
+  return reply.headers({ 'content-encoding': 'br', vary: 'accept-encoding' }).send(await packOnce(file));
 };

@@ -1,18 +1,16 @@
-import { createReadStream } from 'node:fs';
+import { createReadStream, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 
-const FOLDER = join(__dirname, '..', 'node_modules', '@expo-google-fonts', 'inter');
+const FOLDER = join(__dirname, '..', 'public', 'fonts');
 
-/** The faces with which the pages of the site are set, the same as the app's. */
+/** Those of the app in a browser, with which the pages of the site are set, too. Another content has another name. */
 export const registerFonts = (server: FastifyInstance): void => {
-  for (const face of ['400Regular', '600SemiBold']) {
-    const file = `Inter_${face}.ttf`;
+  for (const file of readdirSync(FOLDER))
     server.get(`/fonts/${file}`, (_request, reply) =>
       reply
-        .type('font/ttf')
-        .header('cache-control', 'max-age=3600')
-        .send(createReadStream(join(FOLDER, face, file))),
+        .type('font/woff2')
+        .header('cache-control', 'max-age=31536000, immutable')
+        .send(createReadStream(join(FOLDER, file))),
     );
-  }
 };

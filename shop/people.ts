@@ -46,8 +46,10 @@ export interface Person extends Basket {
   lastName: string;
   phone: string;
   countryCode: string;
-  /** Logs the person in again without a password. */
+  /** What the tokens begin with that log the person in again without a password. */
   accessToken: string;
+  /** The token that each login was renewed with last. */
+  renewals: Record<string, string>;
   password: string;
   /** Such an account exists but nobody may log in to it. */
   isDisabled: boolean;
@@ -84,6 +86,7 @@ const person = (partyId: string, loginId: string, known: Partial<Person>): Perso
   phone: '',
   countryCode: '+91',
   accessToken: `tok-${partyId}`,
+  renewals: {},
   password: '',
   isDisabled: false,
   credit: 0,

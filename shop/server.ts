@@ -10,6 +10,7 @@ import { registerFonts } from './fonts';
 import { ID_HEADER, Once } from './once';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
+import { packAnswers } from './packing';
 import { paintPicture } from './painting';
 import { registerPhone } from './phone';
 import { drawPicture } from './pictures';
@@ -215,6 +216,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
   registerCheckouts(server, visitors.gateways, clock);
   registerWalletPages(server, visitors.mobikwik);
   if (options.hasPhone) registerPhone(server, visitors.codes);
+  packAnswers(server);
 
   server.setNotFoundHandler((request, reply) => {
     const path = decodeURIComponent(request.url.split('?', 1)[0] ?? '/');

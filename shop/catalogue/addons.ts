@@ -23,7 +23,7 @@ const row = (
 export const addons: Addon[] = [
   row('ADDN101', 'Birthday Candles', 49, 69, 'candles', 0, 'Set of 10'),
   row('ADDN102', 'Scented Candle', 199, 249, 'candles', 1, 'Burns for 20 hours'),
-  row('ADDN103', 'Number Candles', 79, 79, 'candles', 2, 'Two digits of your choice'),
+  row('ADDN103', 'Number Candles', 79, 79, 'candles', 2, 'All digits from 0 to 9, two of each'),
   row('ADDN201', 'Greeting Card', 99, 99, 'cards', 0, 'With an envelope'),
   row('ADDN202', 'Love Letter Card', 129, 149, 'cards', 1, 'Sealed with a heart'),
   row('ADDN301', 'Balloons', 149, 199, 'balloons', 0, 'Five, filled with air'),

@@ -1,9 +1,15 @@
+import { randomUUID } from 'node:crypto';
 import { type ClassicOperation, type ClassicOperations, type ClassicReply, failure } from '../operation';
 import type { Person } from '../people';
 import { openSessionText, sealedSessionKeys } from '../sessionKeys';
 import type { Visitor, Visitors } from '../visitors';
 
-export const userRecord = (person: Person, isNewAccount = false) => ({
+/** Each login has a token of its own, which begins with the person's: two phones renew theirs apart. */
+export const userRecord = (
+  person: Person,
+  isNewAccount = false,
+  token = `${person.accessToken}.${randomUUID()}`,
+) => ({
   customerId: person.partyId,
   emailAddress: person.email,
   emailAddressExists: !isNewAccount,
@@ -12,8 +18,7 @@ export const userRecord = (person: Person, isNewAccount = false) => ({
   phoneNum: person.phone,
   countryCode: person.countryCode,
   userLoginId: person.loginId,
-  // Each login and renewal gives the next one.
-  vlrAccessToken: `${person.accessToken}+`,
+  vlrAccessToken: token,
   responseMessage: 'success',
 });
 
@@ -27,6 +32,7 @@ export const loggedIn = (
   before: Visitor,
   person: Person,
   isNewAccount = false,
+  token?: string,
 ): ClassicReply =>
   person.isDisabled
     ? DISABLED
@@ -34,7 +40,7 @@ export const loggedIn = (
         JSESSIONID: visitors.logIn(before, person).session,
         isLoggedIn: true,
         responseStatus: 'success',
-        data: userRecord(person, isNewAccount),
+        data: userRecord(person, isNewAccount, token),
       };
 
 /**
@@ -59,12 +65,13 @@ export const loginOperations: ClassicOperations = {
   loginByAccessToken: ({ fields, visitor, visitors }) => {
     const person = visitors.people.find(openSessionText(fields.uli ?? ''));
     const token = openSessionText(fields.fat ?? '');
-    if (!person || !token.startsWith(person.accessToken))
+    const login = token.replace(/\++$/, '');
+    if (!person || !token.startsWith(person.accessToken) || !token.startsWith(person.renewals[login] ?? ''))
       return { ...failure(401, 'Please log in again'), responseStatus: 'error' };
     // Older ones are refused from now on; this one is not until the next was used, since its reply may be lost. Since tokens
     // grow, none is refused that was given before the shop was started anew.
-    person.accessToken = token;
-    return loggedIn(visitors, visitor, person);
+    person.renewals[login] = token;
+    return loggedIn(visitors, visitor, person, false, `${token}+`);
   },
 
   fvId: ({ visitor }) => ({ data: { fvId: `fv-${visitor.session.slice(1, 13).toLowerCase()}` } }),

@@ -1,3 +1,4 @@
+import faces from '@/assets/fonts.json';
 import { gifts } from '../catalogue';
 import { coupons } from '../coupons';
 import { sameDayCutOff } from '../delivery';
@@ -217,8 +218,8 @@ export const findPage = (path: string): Page | undefined => {
 };
 
 export const pageStyle = `<style>
-  @font-face { font-family: Inter; src: url(/fonts/Inter_400Regular.ttf); }
-  @font-face { font-family: Inter; font-weight: 600; src: url(/fonts/Inter_600SemiBold.ttf); }
+  @font-face { font-family: Inter; src: url(${faces['Inter-Regular'].most}); }
+  @font-face { font-family: Inter; font-weight: 600; src: url(${faces['Inter-SemiBold'].most}); }
   body { margin: 0; padding: 24px 16px 48px; color: #333; background: #fff; font: 15px/1.6 Inter, system-ui, sans-serif; }
   main { max-width: 620px; margin: 0 auto; }
   h1, h2 { color: #4c4d27; font-weight: 600; line-height: 1.3; }

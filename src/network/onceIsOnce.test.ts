@@ -1,4 +1,5 @@
 import { pause } from '@/base/pause';
+import { asRecord, asText } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
@@ -217,6 +218,24 @@ test('a login stays when the answer to its renewal is lost', async () => {
     await pause(30);
   }
   expect(statuses).toEqual([401, 401, 200]);
+});
+
+test('two phones renew their logins, each for itself', async () => {
+  const logIn = async () => {
+    await account.checkLoginOtpUserExists({ USERNAME });
+    const { data } = await account.validatingOtpExists({ USERNAME, OTP: ONE_TIME_CODE });
+    return asText(asRecord(data).vlrAccessToken);
+  };
+  /** The phone with this token finds its session ended. */
+  const renew = async (token: string) => {
+    await Preferences.setItem(Preferences.USER_LOGIN_TOKEN, token);
+    shop.visitors.forget((await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '');
+    expect(await fetchAddress({ viewIndex: 0 })).toMatchObject({ status: 200 });
+    return (await Preferences.getItem(Preferences.USER_LOGIN_TOKEN)) ?? '';
+  };
+  const [first, second] = [await logIn(), await logIn()];
+  await renew(await renew(await renew(first)));
+  await renew(second);
 });
 
 test('ids are for servers that know them; what no session has done yet has a new one', async () => {

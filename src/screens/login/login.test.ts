@@ -84,6 +84,13 @@ test('an answer that comes after the shopper has left leads nowhere', async () =
   expect(store.getState().login.toValue).toBe(0);
 });
 
+test('no code goes to an address that was corrected while it was looked up', async () => {
+  const sent = enter('vikram.shah@example.com');
+  login.emailForm.type('email', ASHA);
+  await sent;
+  expect([went, shop.sent.filter(({ operation }) => operation === 'sendOTP')]).toEqual([[], []]);
+});
+
 /** What is left of a stack, given the ways that were taken. */
 const stackAfter = (...names: string[]): string[] => {
   const closing = went.find(([way]) => way === 'dispatch')?.[1] as

@@ -146,10 +146,15 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     });
   };
 
+  /** An answer about this address comes too late: the shopper has left, or corrected it meanwhile. */
+  private isTooLate(email: string): boolean {
+    return this.isLeft || this.emailForm.values.email !== email;
+  }
+
   /** Leads who is known to the code, and everybody else to the registration. */
   readonly findAccount = async (email: string): Promise<void> => {
     const reply = await checkLogin({ un: email });
-    if (this.isLeft) return;
+    if (this.isTooLate(email)) return;
     if (!isSuccess(reply) || !isRecord(reply.data)) return tellFailure(reply);
     const { eae: accounts, le: mayLogIn, lgt: logintoken } = reply.data;
     if (asNumber(accounts) !== 1) return this.showRegistration(email, asText(logintoken));
@@ -162,7 +167,7 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
       USERNAME: email,
       vlrSalesChannelEnumId: getSalesChannel(),
     });
-    if (this.isLeft) return;
+    if (this.isTooLate(email)) return;
     if (!isSuccess(reply)) return tellFailure(reply);
     this.navigation.navigate('LoginOtpScreen', {
       email,

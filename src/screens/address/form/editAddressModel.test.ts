@@ -1,6 +1,8 @@
 import type { SavedAddress } from '@/base/addresses';
+import { pause } from '@/base/pause';
 import { FeatureControl } from '@/config/featureControl';
 import { showNotice } from '@/platform/alert';
+import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { bookEntry } from '../../../../shop/addresses';
@@ -41,6 +43,23 @@ test('only an address that the server has taken closes the form', async () => {
     name: 'Kamala Devi Rao',
     salutation: 'MRS',
     pincode: '560003',
+  });
+});
+
+test('what another phone saves while the form is left open is not undone', async () => {
+  const { page } = open();
+  page.focus();
+  page.form.type('address2', 'Second gate');
+  Object.assign(shop.asha().addresses[1] ?? {}, { phone: '9000000001', altPhone: '9000000002' });
+  setTime(new Date(Date.now() + 61_000).toISOString());
+  page.focus();
+  while (page.form.values.phone !== '9000000001') await pause(5);
+  expect(page.store.getState().showAlternativeNumField).toBe(true);
+  await page.save();
+  expect(shop.asha().addresses[1]).toMatchObject({
+    phone: '9000000001',
+    altPhone: '9000000002',
+    landmark: 'Second gate',
   });
 });
 

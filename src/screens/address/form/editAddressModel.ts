@@ -11,6 +11,9 @@ import { FeatureControl } from '@/config/featureControl';
 import { String as Texts } from '@/config/texts';
 import { saveAddress } from '@/network/operations/addresses';
 import { ParameterBuilder } from '@/network/parameterBuilder';
+import { AddressAction } from '@/store/addressBook';
+import store from '@/store/store';
+import { titleOf } from '../titles';
 import { type AddressName, CONTACT_FIELDS, INDIA } from './addressForm';
 import { fromBook, toBook } from './receiver';
 import { ReceiverModel } from './receiverModel';
@@ -22,6 +25,8 @@ const TIME_TO_STORE = 600;
 
 /** Changes an address of the book, but for its postal code and city. */
 export class EditAddressModel extends ReceiverModel {
+  private item: EditAddressScreenParams['item'];
+
   constructor(
     private readonly params: EditAddressScreenParams,
     navigation: ScreenNavigation,
@@ -59,6 +64,7 @@ export class EditAddressModel extends ReceiverModel {
       },
       navigation,
     );
+    this.item = params.item;
   }
 
   protected override get pageName(): string {
@@ -69,6 +75,16 @@ export class EditAddressModel extends ReceiverModel {
     super.onOpen();
     this.untilClosed(this.form.keepDraft(`address ${this.params.item.postalAddress}`));
     AnalyticsTracker.setUserScreen(FirebaseConstant.EDIT_SCREEN, 'edit_address', 'my_account');
+  }
+
+  /** What another phone has saved while this form was left open. */
+  protected override async renew(): Promise<boolean> {
+    const item = await store.dispatch(AddressAction.findAddress(this.item.postalAddress));
+    if (!item) return item === null;
+    this.item = item;
+    this.form.refresh(fromBook({ item, sInfo: titleOf(item, this.state.salutationObj) }));
+    if (this.form.values.altPhone) this.set({ showAlternativeNumField: true });
+    return true;
   }
 
   protected pageOfField(): string {
@@ -88,7 +104,7 @@ export class EditAddressModel extends ReceiverModel {
   }
 
   protected async send(userId: string): Promise<string> {
-    const { item } = this.params;
+    const { item } = this;
     const address = {
       ...toBook(this.written),
       userId,

@@ -134,7 +134,7 @@ export abstract class ReceiverModel extends ScreenModel<ReceiverState> {
     const { sInfo } = this.form.values;
     this.set({ salutationObj });
     if (!sInfo.salutationValue)
-      this.form.set({ sInfo: titleOf({ salutationId: sInfo.salutationKey }, salutationObj) });
+      this.form.refresh({ sInfo: titleOf({ salutationId: sInfo.salutationKey }, salutationObj) });
   }
 
   readonly openTitles = (): void => {

@@ -25,13 +25,17 @@ export const unsavedAddress = (params: UpdateAddressScreenParams) => {
   };
 };
 
-/** For a gift that gives way to the same one for another pincode: gives back the way to hand the receiver over. */
-export const noteReceiver = (gift: string): ((newGift: string, pincode: string) => void) => {
+/**
+ * For a gift that gives way to the same one for another pincode: gives back the way to hand the receiver over, which tells
+ * whether a name was typed.
+ */
+export const noteReceiver = (gift: string): ((newGift: string, pincode: string) => boolean) => {
   const draft = forGifts.find(gift);
   return (newGift, postalcode) => {
-    if (!draft) return;
+    if (!draft) return false;
     const { pincode, city, ...values } = draft.values;
     const [countryGeoId] = draft.place.split(',');
     forGifts.keep(newGift, { place: [countryGeoId, postalcode].join(), values });
+    return Boolean(values.toName);
   };
 };

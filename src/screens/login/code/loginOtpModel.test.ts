@@ -37,6 +37,27 @@ test('a right code logs in: the shopper is stored before the login goes on', asy
   );
 });
 
+test('a login that comes after another one is dropped', async () => {
+  await Preferences.setItem(Preferences.IS_LOGIN, '');
+  await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
+  const logIn = async (email: string) => {
+    const page = open({ email, phoneNum: '', checkLoginNavigation: jest.fn() });
+    await page.code.resend();
+    page.code.type('1234');
+    return { page, answer: page.code.confirm() };
+  };
+  shop.faults.add({ operation: 'validateCustomerOTP', kind: 'late', ms: 300 });
+  const slow = await logIn('vikram.shah@example.com');
+  slow.page.close();
+  await (await logIn(EMAIL)).answer;
+  await slow.answer;
+  const { visitor } = shop.visitors.of(await Preferences.getItem(Preferences.SESSION_TOKEN));
+  expect([visitor.person?.firstName, await Preferences.getItem(Preferences.FIRST_NAME)]).toEqual([
+    'Asha',
+    'Asha',
+  ]);
+});
+
 test('another number gets a code of its own country, and its code proves that number', async () => {
   const handleChangeMobileNum = jest.fn();
   const mobileNumberValidated = jest.fn();
