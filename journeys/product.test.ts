@@ -87,6 +87,10 @@ test('a cake, found in the list, goes out with its weight and message', async ()
     cakeMessage: 'Happy birthday, Amma',
     booking: { day: visit.shop.clock.dayText(1) },
   });
+  // Whoever turns back on the next page reads that another press buys a second cake.
+  await page.getByRole('button', { name: 'Skip & Continue' }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+  await page.getByText('In your cart. Another arrives Tomorrow, 01:00 pm - 05:00 pm').waitFor();
 });
 
 test('hours have their room before they come, and an order that is pressed too early waits for its price', async () => {
@@ -98,8 +102,15 @@ test('hours have their room before they come, and an order that is pressed too e
   const tomorrow = page.getByRole('radio', { name: /^Tomorrow/ });
   await tomorrow.click();
   await tomorrow.click();
-  const findTop = async (text: string) => (await page.getByText(text).boundingBox())?.y ?? 0;
-  const findRoom = async () => (await findTop('Message On Cake')) - (await findTop('Select a Date'));
+  // Both at once: the page may be scrolling.
+  const findRoom = async () =>
+    page
+      .getByText('Message On Cake')
+      .evaluate(
+        (below, above) =>
+          Math.round(below.getBoundingClientRect().top - (above?.getBoundingClientRect().top ?? 0)),
+        await page.getByText('Select a Date').elementHandle(),
+      );
   const room = await findRoom();
   const slot = page.getByRole('radio', { name: '01:00 pm - 05:00 pm' });
   await slot.waitFor();

@@ -24,7 +24,7 @@ const { PAYU } = AppConstant;
 const soon = (work: Promise<void>): Promise<void> => settled('payment options', work, 3000);
 
 /** The server's rows as the page shows them: the ways that it has an icon for, then all wallets as one. */
-export const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOptionRow[] => {
+const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOptionRow[] => {
   const icons = asRecord(info.paymentIcons);
   const walletTypes = asList(info.wallets);
   const options = asRecords(rows).filter((row): row is PaymentOptionRow => asText(row.paymentOption) !== '');

@@ -21,10 +21,7 @@ const { Payment_Mode_Selected, Payment_Mode_Option_Selected, PO_Page_Viewed } = 
 const RECOMMENDED: (WayName | '')[] = ['Saved UPI', 'Saved Cards'];
 
 /** Gifts and add-ons of the order, as far as the page was told. */
-export const countGifts = ({
-  cartDetails,
-  retryData,
-}: PaymentPageParams): [gifts: number, addOns: number] => {
+const countGifts = ({ cartDetails, retryData }: PaymentPageParams): [gifts: number, addOns: number] => {
   if (cartDetails) {
     const lines = cartDetails.flatMap(({ products }) => products);
     const count = (isGift: boolean) =>

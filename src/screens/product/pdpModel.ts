@@ -116,6 +116,8 @@ export class PdpModel extends ScreenModel<PdpPageState> {
   protected override onReturn(): void {
     this.reports.cameBack();
     this.loads.resume();
+    // It may have left the cart meanwhile.
+    if (store.getState().pdp.isProductAddedToCart) store.dispatch(PdpAction.checkProductAddedToCart());
   }
 
   protected override onFocus(): void {

@@ -27,7 +27,7 @@ export const getUpdatedProducts = (groups: readonly DeliveryGroup[]): DeliveryGr
   });
 };
 
-export interface AddOnCategory {
+interface AddOnCategory {
   categoryName: string;
   addOnProductIds: string[];
 }

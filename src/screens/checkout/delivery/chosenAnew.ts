@@ -5,6 +5,7 @@ import { noteShopper } from '@/store/shopper';
 import { noteReceiver } from '../../address/form/unsavedAddress';
 import type { DeliveryPage } from './deliveryPage';
 import type { Gifts } from './gifts';
+import { awaitedReceivers, withoutGuess } from './people/awaitedReceivers';
 import type { People } from './people/people';
 
 /** Gifts that the shopper chooses anew on their own page, for another pincode. This page has closed by then. */
@@ -29,7 +30,8 @@ export class ChosenAnew {
         if (!old) return true;
         const handOver = noteReceiver(key);
         if (!(await this.gifts.takeOut({ ...old, productIndex: 0 }))) return false;
-        handOver(to.key, to.pincode);
+        if (handOver(to.key, to.pincode)) awaitedReceivers.keep(to.key, true);
+        this.page.note(withoutGuess);
         const added = this.find(to.key);
         if (added) this.people.handWordsOver(old.group, added);
         return true;

@@ -48,6 +48,7 @@ import { withExpiry } from './expiry';
 import { Extras } from './extras';
 import { Gifts } from './gifts';
 import { markedLines, stampOf } from './knownCart';
+import { withoutGuess } from './people/awaitedReceivers';
 import { withSavedMessages } from './people/cakeMessages';
 import { People } from './people/people';
 import { PlaceOrder } from './placeOrder';
@@ -237,7 +238,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
     keepDraftsOfGifts((gift) => gifts.includes(gift));
     const cart: DeliveryCart = {
       shopper: this.shopper,
-      productDetails: withSavedMessages(productDetails),
+      productDetails: withSavedMessages(productDetails).map(withoutGuess),
       cartAmountDetails: asRecord(reply.cartAmountDetails) as CartAmountDetails,
       cartExpiryDetails: {},
       carryBagEligibleFlag:

@@ -53,3 +53,7 @@ export interface DeliveryPage {
   /** Replaces what the cart costs by a record of amounts; false when it is none. */
   takeAmounts(amounts: unknown): boolean;
 }
+
+/** Something lies over the page, in which the shopper reads or types. */
+export const isCovered = ({ read, sheets, navigation }: DeliveryPage): boolean =>
+  read().showTerms || sheets.opened !== undefined || !navigation.isFocused();

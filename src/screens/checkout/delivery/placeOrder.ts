@@ -16,7 +16,7 @@ import { wholeRupees } from '../../cart/costs/amounts';
 import { walletLabels } from '../../cart/costs/walletLabels';
 import { prepareOptions } from '../../payment/paying/gateways';
 import { unsentSender } from '../sender/unsentSender';
-import type { DeliveryPage } from './deliveryPage';
+import { type DeliveryPage, isCovered } from './deliveryPage';
 import { type DeliveryCart, movedGifts, NO_SENDER } from './deliveryState';
 import { deliveriesOf } from './knownCart';
 import { withNames } from './people/cardNames';
@@ -162,9 +162,8 @@ export class PlaceOrder {
     unsentSender.drop(senderDetails.emailAddress);
     // Right after the press something else may have been changed, or opened: then the shopper is not done here.
     const ordered = await page.knownCart();
-    const isDone = page.navigation.isFocused() && !page.sheets.opened;
-    if (nextPage === PAYMENT_IS_NEXT && isDone && ordered && isSameCart(cart, ordered))
-      this.openPayment(ordered);
+    const isDone = ordered && isSameCart(cart, ordered) && !isCovered(page);
+    if (nextPage === PAYMENT_IS_NEXT && isDone) this.openPayment(ordered);
   };
 
   private send(groups: DeliveryGroup[], sender: forms.Sender, partyId: string): Promise<ServerResponse> {

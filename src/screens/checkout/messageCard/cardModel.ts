@@ -20,7 +20,7 @@ export interface Card extends Omit<MessageCardState, 'cartItemIndex' | 'partyId'
 
 export type CardText = Exclude<TextNameIn<Card>, 'occasion' | 'templateMessage'>;
 
-export interface CardState {
+interface CardState {
   /** Neither list is there until it has arrived. */
   occasionList?: CommonObject[];
   templates?: CommonObject[];

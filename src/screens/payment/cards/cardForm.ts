@@ -27,7 +27,7 @@ const groupNumber = (text: string): string =>
     ?.join(' ') ?? '';
 
 /** Whether the last digit is the one that the others ask for: most mistakes in typing change that. */
-export const passesLuhn = (number: string): boolean => {
+const passesLuhn = (number: string): boolean => {
   const sum = [...number].reverse().reduce((total, digit, index) => {
     const value = Number(digit) * (index % 2 ? 2 : 1);
     return total + (value > 9 ? value - 9 : value);

@@ -18,7 +18,7 @@ interface CardBrand {
   code: Readonly<SecurityCode>;
 }
 
-export type CardBrandInfo = Readonly<Omit<CardBrand, 'prefixPattern' | 'exactPattern'>>;
+type CardBrandInfo = Readonly<Omit<CardBrand, 'prefixPattern' | 'exactPattern'>>;
 
 const FOURS = [4, 8, 12];
 const UP_TO_19 = [16, 17, 18, 19];

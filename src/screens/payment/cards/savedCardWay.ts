@@ -24,7 +24,7 @@ import { paySavedCard } from './savedCardPayment';
 const { RPAY, RELAY } = AppConstant;
 const SAVED_CARDS = 'Saved Cards';
 
-export type CvvForm = Form<{ cvv: string }>;
+type CvvForm = Form<{ cvv: string }>;
 
 const newCvvForm = (card: SavedCard): CvvForm => {
   const size = brandOf(card)?.code.size ?? 3;

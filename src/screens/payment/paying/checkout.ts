@@ -115,7 +115,7 @@ const payByPayU: PayByGateway = (options, orderId, noteReturn) =>
     );
 
 /** What a way adds to the checkout of each gateway, such as the bank. */
-export interface CheckoutExtras {
+interface CheckoutExtras {
   razorpay: LooseRecord;
   payu: LooseRecord;
 }

@@ -54,7 +54,7 @@ export type Collect = (
 ) => Promise<'not begun' | 'given up' | undefined>;
 
 /** What trackers call a way, and what they hear when the payment begins. */
-export interface PaymentNames {
+interface PaymentNames {
   failedOn: 'PO' | 'NB' | 'UPI' | 'CC' | 'BNPL' | 'LAZY';
   /** The page that a failure is reported for, when it is not the payment page. */
   page?: string;

@@ -13,7 +13,7 @@ import { getIntentUrl, type UpiApp } from './upiApps';
 const { RELAY, PAYU } = AppConstant;
 
 /** How the shopper pays by UPI: in an app on this phone, or by a request to a UPI id, typed or saved. */
-export type UpiChoice =
+type UpiChoice =
   | { by: 'app'; app: UpiApp }
   | { by: 'id'; upiId: string; isToSave: boolean }
   | { by: 'saved'; upiId: string; token: string };

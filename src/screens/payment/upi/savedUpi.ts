@@ -6,7 +6,7 @@ import type { Attempt, Payment, PaymentWay } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
 import { payByUpi } from './payByUpi';
 
-export interface SavedUpiId {
+interface SavedUpiId {
   /** "asha@okbank". */
   upiId: string;
   /** Pays without the id being typed; "" for one that cannot be used. */

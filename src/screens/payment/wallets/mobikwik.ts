@@ -26,7 +26,7 @@ const { MOBIK_ACCESS_TOKEN, MOBIK_ACCESS_PHONE } = Preferences;
 /** Nobody waits longer for a new token: without it the next payment begins with a code. */
 const LONGEST_RENEWAL = 5000;
 
-export interface LinkedWallet {
+interface LinkedWallet {
   /** Whoever has it can spend the money. */
   ssotoken: string;
   phoneNum: string;

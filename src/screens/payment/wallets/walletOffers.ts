@@ -1,6 +1,6 @@
 import { asText, type LooseRecord } from '@/base/records';
 
-export interface WalletOffer {
+interface WalletOffer {
   /** In one line. */
   offer: string;
   /** As HTML. */

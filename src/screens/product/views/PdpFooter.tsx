@@ -120,7 +120,7 @@ export const PdpFooter = () => {
 };
 
 const styles = StyleSheet.create({
-  step: { minHeight: 36, paddingTop: 10, paddingHorizontal: 16 },
+  step: { minHeight: 36, paddingTop: 10, paddingBottom: 8, paddingHorizontal: 16 },
   open: rowApart,
   forward: { ...square(16), transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', height: scaled(50), marginHorizontal: 8, marginBottom: 8 },

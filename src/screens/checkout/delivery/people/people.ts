@@ -11,8 +11,9 @@ import { ParameterBuilder } from '@/network/parameterBuilder';
 import { system } from '@/platform/system';
 import { MR } from '../../../address/titles';
 import { unsentSender } from '../../sender/unsentSender';
-import type { CartReading, DeliveryPage } from '../deliveryPage';
+import { type CartReading, type DeliveryPage, isCovered } from '../deliveryPage';
 import { type DeliveryCart, type DeliveryState, NO_SENDER, type SeenGift } from '../deliveryState';
+import { awaitedReceivers } from './awaitedReceivers';
 import { savedOnCakes, typedOnCakes } from './cakeMessages';
 import { renamed, renamings, suggestedNames } from './cardNames';
 
@@ -103,7 +104,7 @@ export class People {
       productInfo: group.products,
       deliveryDetails: group.deliveryDetails,
       salutationObj: this.page.read().salutationObj,
-      onResultReceived: this.onAddressChange,
+      onResultReceived: this.onAddressChange(keyOfGroup(group)),
       isMobileNumber: this.isMobileNumber,
     };
     if (group.addressDetails.hasSaved) this.page.navigation.navigate('CartAddressListScreen', params);
@@ -118,10 +119,8 @@ export class People {
 
   /** The gift that the shopper is asked about unbidden: the only one, while nothing is open in which they read or type. */
   private onlyGift(): DeliveryGroup | undefined {
-    const { cart, showTerms } = this.page.read();
-    const [gift, another] = cart?.productDetails ?? [];
-    const isCovered = showTerms || this.page.sheets.opened || !this.page.navigation.isFocused();
-    return another || isCovered ? undefined : gift;
+    const [gift, another] = this.page.read().cart?.productDetails ?? [];
+    return another || isCovered(this.page) ? undefined : gift;
   }
 
   askForAddress = (): void => {
@@ -139,14 +138,18 @@ export class People {
     this.askForNumber();
   };
 
-  private onAddressChange = (resultCode: number, skipAddressPrompt = false, isClosing = true): void => {
-    if (resultCode === RESULT_OK) {
-      const before = this.page.read();
-      this.page.getCartItem({ skipAddressPrompt }).then(() => this.renameOnCards(before));
-      if (isClosing) this.page.navigation.goBack();
-    }
-    this.isMobileNumber();
-  };
+  /** For the address pages of a gift. They stay open when an address was only deleted. */
+  private onAddressChange =
+    (gift: string) =>
+    (resultCode: number, skipAddressPrompt = false, isClosing = true) => {
+      if (resultCode === RESULT_OK) {
+        if (isClosing) awaitedReceivers.drop(gift);
+        const before = this.page.read();
+        this.page.getCartItem({ skipAddressPrompt }).then(() => this.renameOnCards(before));
+        if (isClosing) this.page.navigation.goBack();
+      }
+      this.isMobileNumber();
+    };
 
   // Words
 
