@@ -1,4 +1,7 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isForBrowsers = api.caller((caller) => caller?.platform === 'web' && !caller.isDev);
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: isForBrowsers ? ['./scripts/inlineIcons'] : [],
+  };
 };

@@ -90,7 +90,7 @@ test('a cake, found in the list, goes out with its weight and message', async ()
   // Whoever turns back on the next page reads that another press buys a second cake.
   await page.getByRole('button', { name: 'Skip & Continue' }).waitFor();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
-  await page.getByText('In your cart. Another arrives Tomorrow, 01:00 pm - 05:00 pm').waitFor();
+  await page.getByText('In your cart. Another: Tomorrow, 01:00 pm - 05:00 pm').waitFor();
 });
 
 test('hours have their room before they come, and an order that is pressed too early waits for its price', async () => {

@@ -31,7 +31,7 @@ test('a start without a network goes on when the shopper tries again', async () 
   // Time to cut the connection.
   visit.shop.faults.add({ operation: 'getJsonFromContentId', kind: 'late', ms: 3000, times: 3 });
   const page = await visit.openApp();
-  await page.waitForRequest(/getJsonFromContentId/);
+  await page.getByRole('dialog', { name: 'Velora' }).waitFor();
   await page.context().setOffline(true);
   const retry = page.getByRole('button', { name: 'Try Again' });
   await retry.click();
@@ -67,14 +67,14 @@ test('a reload finds the page that is open, not the one that a link has led to',
   await homeTab(page).waitFor();
 });
 
-test('pictures and icons that a lost network has kept away come with it', async () => {
+test('pictures that a lost network has kept away come with it', async () => {
   const page = await visit.openApp({ as: 'asha' });
   await page.getByText('Gift Finder').waitFor();
   await settle(page);
   const isMissing = `[...document.images].some((it) => it.complete && !it.naturalWidth) ||
     [...document.fonts].some(({ status }) => status === 'error')`;
   await page.context().setOffline(true);
-  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.mouse.wheel(0, 9000);
   await page.waitForFunction(isMissing);
   await page.context().setOffline(false);
   await page.waitForFunction(`!(${isMissing})`);

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { scrollGifts } from './scrollGifts.mjs';
 import { bundle, findChromium, installPackages, root, WEB_BUILD } from './setUp.mjs';
-import { openSlowly, timeStart } from './timeStart.mjs';
+import { openSlowly, timeSlowLine, timeStart } from './timeStart.mjs';
 import { timeTap } from './timeTap.mjs';
 
 const kilobytes = (folder) =>
@@ -35,6 +35,8 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const start = await timeStart(browser, shop, oneText);
 for (const [name, ratio] of Object.entries(start))
   print(`Start to ${name}`, ratio.toFixed(1), 'times a page of one text');
+
+print('First pictures at 400 kbit/s', ((await timeSlowLine(browser, shop)) / 1000).toFixed(1), 's');
 
 printRounded('From a tap on a gift to its picture', await timeTap(browser, shop), 'ms');
 

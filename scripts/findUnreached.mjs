@@ -5,6 +5,8 @@ import { dirname, join, parse } from 'node:path';
 import { root } from './setUp.mjs';
 
 const ENTRY = 'src/app/entry.tsx';
+/** Puts files in the place of packages. */
+const BUNDLER = 'metro.config.js';
 /** The first is for names that have theirs. */
 const ENDINGS = [
   '',
@@ -27,13 +29,11 @@ const readFiles = () => {
   const names = ['src', 'shop', 'scripts', 'journeys'].flatMap((folder) =>
     readdirSync(join(root, folder), { recursive: true }).map((name) => join(folder, name)),
   );
-  const entries = names
-    .filter((file) => /\.tsx?$/.test(file))
-    .map((file) => {
-      const source = read(file);
-      const imports = source.matchAll(/\b(?:from|import|require)\b[\s(]*'((?:@\/|\.)[^']*)'/g);
-      return [file, { source, imported: [...imports].flatMap(([, name]) => filesOf(name, file)) }];
-    });
+  const entries = [BUNDLER, ...names.filter((file) => /\.tsx?$/.test(file))].map((file) => {
+    const source = read(file);
+    const imports = source.matchAll(/\b(?:from|import|require(?:\.resolve)?)\b[\s(]*'((?:@\/|\.)[^']*)'/g);
+    return [file, { source, imported: [...imports].flatMap(([, name]) => filesOf(name, file)) }];
+  });
   return new Map(entries);
 };
 
@@ -43,6 +43,7 @@ const unreachedFiles = (files) => {
     if (unreached.delete(file)) files.get(file).imported.forEach(follow);
   };
   follow(ENTRY);
+  follow(BUNDLER);
   return [...unreached].filter((file) => file.startsWith('src/') && !OTHERS.test(file));
 };
 

@@ -1,8 +1,8 @@
 // What a fresh machine lacks, so that each command can do its own setting up. Plain JavaScript: it runs before any
 // package is installed.
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
-import { delimiter, dirname, join } from 'node:path';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -80,10 +80,26 @@ export const run = (command, args, { env = {}, quiet = true } = {}) =>
     child.on('close', (code) => resolve({ code: code ?? 1, output }));
   });
 
+/** What only later pages share is not for the start: `src/platform/lateImport.web.ts` loads it with the first. */
+const makeSharedCodeLate = (folder) => {
+  const path = resolve(root, folder, 'index.html');
+  const page = readFileSync(path, 'utf8');
+  writeFileSync(
+    path,
+    page.replace(
+      /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+      '<link rel="shared-code" href="$1">',
+    ),
+  );
+};
+
 /** Bundles the app for one platform, without asking any server for anything. */
-export const bundle = (platform, folder, env = {}, options = []) =>
-  run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
+export const bundle = async (platform, folder, env = {}, options = []) => {
+  const result = await run('expo', ['export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
   });
+  if (platform === 'web' && result.code === 0) makeSharedCodeLate(folder);
+  return result;
+};
 
 export const WEB_BUILD = 'dist/web';

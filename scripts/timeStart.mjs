@@ -68,3 +68,36 @@ export const timeStart = async (browser, shop, oneText) => {
   const unit = median(least);
   return Object.fromEntries(Object.entries(times).map(([name, values]) => [name, median(values) / unit]));
 };
+
+/** A small town's: 400 kbit/s, and 0.6 s until an answer begins. */
+const SLOW_LINE = { offline: false, latency: 600, downloadThroughput: 50_000, uploadThroughput: 50_000 };
+const SLOW_RUNS = 3;
+
+/** In the page: resolves to the milliseconds until every picture is there that home shows first. */
+const seePictures = () =>
+  new Promise((resolve) => {
+    const isOnShow = (picture) => {
+      const { top, right, left } = picture.getBoundingClientRect();
+      const isInside = top < innerHeight && right > 0 && left < innerWidth;
+      return isInside && picture.checkVisibility({ visibilityProperty: true });
+    };
+    const look = () => {
+      const pictures = [...document.querySelectorAll('img[src*="/pictures/"]')].filter(isOnShow);
+      if (pictures.length && pictures.every(({ naturalWidth }) => naturalWidth)) resolve(performance.now());
+      else requestAnimationFrame(look);
+    };
+    look();
+  });
+
+/** Resolves to the median in milliseconds, for somebody who opens the app for the first time. */
+export const timeSlowLine = async (browser, shop) => {
+  const times = [];
+  for (let run = 0; run < SLOW_RUNS; run += 1) {
+    const page = await openSlowly(browser);
+    await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', SLOW_LINE);
+    await page.goto(shop.origin, { waitUntil: 'commit', timeout: 60_000 });
+    times.push(await page.evaluate(seePictures));
+    await page.context().close();
+  }
+  return median(times);
+};

@@ -8,7 +8,15 @@ import { pathToFileURL } from 'node:url';
 import { findBundler } from './bundler.mjs';
 import { bundle, root } from './setUp.mjs';
 
-const SOURCES = ['src', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const SOURCES = [
+  'src',
+  'public',
+  'scripts/inlineIcons.js',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 const KEPT_FOR = 3 * 3_600_000;
 const builds = join(tmpdir(), 'velora-builds');
 

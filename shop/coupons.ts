@@ -47,7 +47,7 @@ export const coupons: Coupon[] = [
   {
     code: 'BANK15',
     details: '15% off with HDFC Bank cards, up to ₹500',
-    terms: '<p>Pay with a card or the net banking of HDFC Bank.</p>',
+    terms: '<p>Pay with a card or the net banking of HDFC Bank. It does not go with Store Cash.</p>',
     percent: 15,
     most: 500_00,
     bank: { name: 'HDFC Bank', card: 'HDFC', netBanking: 'HDFC', otherNetBanking: 'HDFB' },

@@ -84,7 +84,7 @@ const byCourier: ShippingMethod[] = [
 ];
 
 const byEmail: ShippingMethod[] = [
-  { id: 'EMAIL', name: 'Delivery By E-mail', price: 0, message: '', slots: [slot('61', 9, 21)] },
+  { id: 'EMAIL', name: 'E-mail Delivery', price: 0, message: '', slots: [slot('61', 9, 21)] },
 ];
 
 const abroad: ShippingMethod[] = [

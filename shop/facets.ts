@@ -1,5 +1,7 @@
 import type { CatalogId, Gift } from './catalogue/gift';
+import type { ShopClock } from './clock';
 import { giftTypeNames, occasionNames } from './content/categories';
+import { firstDayAhead } from './delivery';
 import { inRupees } from './money';
 
 interface Option {
@@ -41,7 +43,7 @@ const priceOptions = (catalogId: CatalogId): Option[] =>
 const named = (names: Record<string, string>, holds: (gift: Gift, slug: string) => boolean): Option[] =>
   Object.entries(names).map(([value, label]) => ({ value, label, holds: (gift) => holds(gift, value) }));
 
-const facetsOf = (catalogId: CatalogId): Facet[] => [
+const facetsOf = (catalogId: CatalogId, clock: ShopClock): Facet[] => [
   { field: 'listprice', name: 'Price', options: priceOptions(catalogId) },
   {
     // The product page asks by this field for gifts of the same kind.
@@ -66,8 +68,8 @@ const facetsOf = (catalogId: CatalogId): Facet[] => [
     field: 'arrival',
     name: 'Arrives',
     options: [
-      { value: 'today', label: 'Today', holds: ({ leadDays }) => leadDays === 0 },
-      { value: 'later', label: 'In A Few Days', holds: ({ leadDays }) => leadDays > 0 },
+      { value: 'today', label: 'Today', holds: (gift) => firstDayAhead(gift, clock) === 0 },
+      { value: 'later', label: 'Tomorrow Or Later', holds: (gift) => firstDayAhead(gift, clock) > 0 },
     ],
   },
   {
@@ -94,15 +96,19 @@ const choose = (gifts: Gift[], facets: Facet[], choices: Choice[]): Gift[] =>
     }),
   );
 
-export const filterGifts = (gifts: Gift[], catalogId: CatalogId, choices: Choice[]): Gift[] =>
-  choose(gifts, facetsOf(catalogId), choices);
+export const filterGifts = (
+  gifts: Gift[],
+  catalogId: CatalogId,
+  choices: Choice[],
+  clock: ShopClock,
+): Gift[] => choose(gifts, facetsOf(catalogId, clock), choices);
 
 /**
  * Facets with how many gifts each option would show beside what is chosen in the other facets. Options without a gift
  * are left out, and so are facets that leave nothing to choose.
  */
-export const facetRecords = (gifts: Gift[], catalogId: CatalogId, choices: Choice[]) => {
-  const facets = facetsOf(catalogId);
+export const facetRecords = (gifts: Gift[], catalogId: CatalogId, choices: Choice[], clock: ShopClock) => {
+  const facets = facetsOf(catalogId, clock);
   return facets
     .map((facet) => {
       const others = choices.filter(({ field }) => field !== facet.field);

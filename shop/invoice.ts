@@ -1,4 +1,4 @@
-import { addons, findGift } from './catalogue';
+import { addons, orderedName } from './catalogue';
 import { costsOf } from './orderCosts';
 import type { PlacedOrder, SubOrder } from './orderTypes';
 
@@ -73,7 +73,7 @@ export const drawInvoice = (
   const { subOrderId, line, receiver } = subOrder;
   const costs = costsOf(order, subOrder);
   const goods = [line, ...line.addons].map(({ productId, quantity, price }) => ({
-    name: findGift(productId)?.name ?? addons.find(({ id }) => id === productId)?.name ?? productId,
+    name: addons.find(({ id }) => id === productId)?.name ?? orderedName(productId),
     quantity,
     price,
   }));

@@ -99,6 +99,17 @@ test('each option of a facet counts what choosing it shows, also beside other ch
   }
 });
 
+test('late in the evening no filter promises a gift for today', async () => {
+  const arrivals = async (time: string) => {
+    shop.clock.set(Date.parse(`2027-03-01T${time}:00+05:30`));
+    const { facetDetailList } = await list(inCategory('gifts'));
+    const facet = facetDetailList.find(({ facetFieldName }) => facetFieldName === 'arrival');
+    return facet?.facetOptions.map(({ value }) => value);
+  };
+  expect([await arrivals('10:00'), await arrivals('22:00')]).toEqual([['today', 'later'], undefined]);
+  shop.clock.set();
+});
+
 test('filters of one facet widen, and the sort holds over all pages', async () => {
   const prices = async (...filters: string[]) =>
     (

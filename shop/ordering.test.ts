@@ -1,4 +1,4 @@
-import { known } from './catalogue';
+import { known, orderedName } from './catalogue';
 import { bookedOutPincode } from './delivery';
 import { type Shop, startShop } from './server';
 
@@ -245,6 +245,15 @@ test('a bag is charged only with a gift that can have one', async () => {
   const before = await total();
   await ask('deleteCartItem', 'pageType=view_cart&DELETE_0');
   expect(before - (await total())).toBe(499 + 20);
+});
+
+test.each([
+  ['CAKE101', 'Chocolate Truffle Cake'],
+  ['CAKE101A', 'Chocolate Truffle Cake'],
+  ['CAKE101B', 'Chocolate Truffle Cake, Eggless'],
+  ['CAKE101D', 'Chocolate Truffle Cake, Eggless, 1 Kg'],
+])('an order calls %s "%s"', (id, name) => {
+  expect(orderedName(id)).toBe(name);
 });
 
 test('the order knows the message that was on the cake last', async () => {

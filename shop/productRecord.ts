@@ -98,7 +98,7 @@ const featureNames: Record<string, string> = {
 };
 
 /** Where a digital gift is booked: it needs no place, yet its days are asked for one. */
-const nowhere = { geoId: '110001', displayText: 'New Delhi' };
+const nowhere = { geoId: '110001', displayText: 'By E-mail' };
 
 const placeOf = (gift: Gift) => {
   if (gift.catalogId === 'india') return nowhere;

@@ -100,7 +100,7 @@ const otherWords: Record<string, string> = {
   jewellery: 'jewelry',
   mugs: 'cup coffee photo',
   frames: 'picture photo',
-  'digital-gifts': 'online email',
+  'digital-gifts': 'online email card',
 };
 
 const wordsOf = (text: string): string[] =>

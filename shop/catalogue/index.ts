@@ -36,3 +36,14 @@ const byId = new Map(
 
 /** The gift with this id; the id of a variant finds the gift that it belongs to. */
 export const findGift = (id: string): Gift | undefined => byId.get(id);
+
+/**
+ * What carts and orders call a gift: what was chosen other than usual belongs to the name, or nobody could tell an eggless
+ * cake from any other. The last choice stands first, as a long name is cut, and the size shows in the price.
+ */
+export const orderedName = (id: string): string => {
+  const gift = findGift(id);
+  const usual = gift?.variants[0]?.key.split('|') ?? [];
+  const chosen = gift?.variants.find((variant) => variant.id === id)?.key.split('|') ?? [];
+  return [gift?.name ?? '', ...chosen.filter((choice) => !usual.includes(choice)).reverse()].join(', ');
+};

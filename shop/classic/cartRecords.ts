@@ -1,6 +1,6 @@
 import { altPhoneEntry, phoneEntry, receiverEntry, receiversOf } from '../addresses';
 import { amountsOf, type Buyer, type Expiry, numbered, numberOf } from '../cart';
-import { addons, findGift } from '../catalogue';
+import { addons, findGift, orderedName } from '../catalogue';
 import type { Addon, Gift } from '../catalogue/gift';
 import { areas } from '../content/areas';
 import { countries, phoneCountries } from '../content/countries';
@@ -103,7 +103,7 @@ const cakeRecord = (gift: Gift, line: CartLine) => ({
 const giftRecord = (gift: Gift, { productId, placeName }: CartLine) => ({
   productId,
   baseProductId: gift.id,
-  productName: gift.name,
+  productName: orderedName(productId),
   productUrl: `/gift/${gift.slug}`,
   isVariant: productId === gift.id ? 'N' : 'Y',
   supplierPartyId: 'SUP1',

@@ -1,4 +1,4 @@
-import { addons, findGift } from '../catalogue';
+import { addons, findGift, orderedName } from '../catalogue';
 import type { Gift } from '../catalogue/gift';
 import { countries } from '../content/countries';
 import { inRupees } from '../money';
@@ -47,7 +47,7 @@ export const subOrderSummary = (order: PlacedOrder, subOrder: SubOrder, now: num
     productList: [
       {
         productId: subOrder.line.productId,
-        productName: gift?.name ?? '',
+        productName: orderedName(subOrder.line.productId),
         productImageURL: orderedPicture(origin, gift, subOrder.line),
         catalogId,
         productUrl: `/gift/${gift?.slug}`,
@@ -140,7 +140,7 @@ const orderItem = (subOrder: SubOrder, origin: string) => {
   return {
     productId: line.productId,
     baseProductId: gift?.id ?? '',
-    productName: gift?.name ?? '',
+    productName: orderedName(line.productId),
     quantity: line.quantity,
     price: inRupees(line.price),
     shippingPrice: inRupees(line.booking?.price ?? 0),

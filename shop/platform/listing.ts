@@ -62,7 +62,7 @@ const productList: PlatformOperation = (request) => {
   const reaches = (gift: Gift) => !fields.pincode || deliveryDays(gift, fields.pincode, clock).length > 0;
   const stock = shelf.gifts.filter(reaches);
   const choices = request.all('fq').map(readChoice);
-  const found = sortBy(filterGifts(stock, catalogId, choices), fields.sortOption);
+  const found = sortBy(filterGifts(stock, catalogId, choices, clock), fields.sortOption);
   // A search without a match shows what others like instead.
   const isMiss = fields.qs !== undefined && shelf.gifts.length === 0;
   const shown = isMiss ? favouritesOf(catalogId).filter(reaches).slice(0, PAGE_SIZE) : found;
@@ -70,7 +70,7 @@ const productList: PlatformOperation = (request) => {
   const size = Number(fields.size ?? PAGE_SIZE);
   const start = Number(fields.page ?? 0) * size;
   const rating = ratingOf(shelf.gifts);
-  const facets = fields.isFacetEnabled === 'false' ? [] : facetRecords(stock, catalogId, choices);
+  const facets = fields.isFacetEnabled === 'false' ? [] : facetRecords(stock, catalogId, choices, clock);
   return {
     data: shown.slice(start, start + size).map((gift) => platformItem(gift, origin)),
     total: shown.length,

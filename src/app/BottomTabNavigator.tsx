@@ -111,7 +111,13 @@ const openSameDayGifts = (): void => {
 export const BottomTabNavigator = () => (
   <Tab.Navigator
     screenLayout={ScreenFrame}
-    screenOptions={(screen) => ({ headerShown: false, tabBarStyle: styles.bar, ...hideWhenCovered(screen) })}
+    screenOptions={(screen) => ({
+      headerShown: false,
+      tabBarStyle: styles.bar,
+      // Without one the package would need its colour conversion, which browsers go without.
+      tabBarInactiveTintColor: Color.GREY_5,
+      ...hideWhenCovered(screen),
+    })}
   >
     {(Object.keys(tabs) as TabName[]).map((name) => (
       <Tab.Screen

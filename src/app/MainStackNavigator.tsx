@@ -3,6 +3,7 @@ import { type ComponentProps, useEffect } from 'react';
 import type { MainRoutes, MainScreenName } from '@/base/navigation';
 import { asRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
+import { whenDrawn } from '@/platform/whenDrawn';
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { keepPlaceWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
@@ -23,8 +24,6 @@ const screens = new Map(
 
 /** Where most shoppers go on to from the tabs. */
 const NEXT_FROM_TABS: MainScreenName[] = ['SearchScreen', 'GiftListScreen', 'Pdp', 'CartScreen'];
-/** Milliseconds after which a page has been drawn. */
-const QUIET_TIME = 2000;
 
 const Frame = ({ route, children }: ComponentProps<typeof ScreenFrame>) => {
   useEffect(() => {
@@ -32,8 +31,7 @@ const Frame = ({ route, children }: ComponentProps<typeof ScreenFrame>) => {
       const next = route.name === 'main' ? NEXT_FROM_TABS : traitsOf(route.name)?.next;
       for (const name of next ?? []) screens.get(name)?.fetchAhead();
     };
-    const timer = setTimeout(fetchNext, QUIET_TIME);
-    return () => clearTimeout(timer);
+    return whenDrawn(fetchNext);
   }, [route.name]);
   return <ScreenFrame route={route}>{children}</ScreenFrame>;
 };

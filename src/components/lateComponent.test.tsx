@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { lateComponent } from './lateComponent';
@@ -30,4 +30,16 @@ test('what has arrived is drawn although the page never rests', async () => {
     </>,
   );
   await screen.findByText('Four');
+});
+
+test('code that does not arrive is reported, and asked for again with the next drawing', async () => {
+  const load = jest.fn(async () => Slow).mockRejectedValueOnce(new Error('no network'));
+  const onFail = jest.fn();
+  const Late = lateComponent(load, onFail);
+  const { unmount } = render(<Late text="One" />);
+  await waitFor(() => expect(onFail).toHaveBeenCalledWith({ text: 'One' }));
+  unmount();
+  render(<Late text="Two" />);
+  await screen.findByText('Two');
+  expect(onFail).toHaveBeenCalledTimes(1);
 });

@@ -26,14 +26,14 @@ interface Trace {
 
 /**
  * Leads whoever uses keys or a screen reader to a page that has come to the front, also from a sheet: to where they were
- * before, else to its heading, unless a field of the page has the focus already. The heading also names the window. Ends
- * with the answer.
+ * before, else to its heading, unless a field of the page has the focus already. The heading also names the window, or a
+ * page of the site that is shown without one. Ends with the answer.
  */
 const leadTo = (page: Element, trace: Trace): (() => void) => {
   let place: Element | null = null;
   const look = () => {
     const heading = page.querySelector<HTMLElement>(HEADING);
-    const title = heading?.textContent?.trim();
+    const title = heading?.textContent?.trim() || page.querySelector('iframe')?.title;
     document.title = title ? `${title} | Velora` : 'Velora';
 
     if (isDialogOpen()) place = null;
@@ -49,7 +49,7 @@ const leadTo = (page: Element, trace: Trace): (() => void) => {
   look();
   // A heading may come late, and change. Sheets are drawn beside the page.
   const observer = new MutationObserver(look);
-  observer.observe(page, { childList: true, characterData: true, subtree: true });
+  observer.observe(page, { childList: true, characterData: true, attributeFilter: ['title'], subtree: true });
   observer.observe(document.body, { childList: true });
   return () => observer.disconnect();
 };

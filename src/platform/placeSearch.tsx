@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { OverPage } from './overPage';
 import { TextBox } from './textBox';
@@ -68,6 +68,7 @@ const SearchPage = ({ find, end }: Search) => {
     };
   }, [words, find, attempt]);
 
+  const places = typeof outcome === 'string' ? [] : outcome;
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.bar}>
@@ -87,17 +88,19 @@ const SearchPage = ({ find, end }: Search) => {
           <Text style={styles.closeText}>Close</Text>
         </Pressable>
       </View>
-      <FlatList
-        data={typeof outcome === 'string' ? [] : outcome}
-        keyExtractor={({ id }) => id}
-        keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={<NoPlaces outcome={outcome} onRetry={() => setAttempt(attempt + 1)} />}
-        renderItem={({ item }) => (
-          <Pressable accessibilityRole="button" style={styles.place} onPress={() => end(item)}>
-            <Text style={styles.placeText}>{item.text}</Text>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {places.map((place) => (
+          <Pressable
+            key={place.id}
+            accessibilityRole="button"
+            style={styles.place}
+            onPress={() => end(place)}
+          >
+            <Text style={styles.placeText}>{place.text}</Text>
           </Pressable>
-        )}
-      />
+        ))}
+        {!places.length && <NoPlaces outcome={outcome} onRetry={() => setAttempt(attempt + 1)} />}
+      </ScrollView>
     </SafeAreaView>
   );
 };

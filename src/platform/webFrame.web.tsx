@@ -60,7 +60,7 @@ export const WebFrame = ({
   return (
     <iframe
       {...given}
-      title="Web page"
+      title={shownPage?.title || 'Web page'}
       onLoad={finishLoading}
       style={{ flex: 1, width: '100%', border: 0 }}
     />

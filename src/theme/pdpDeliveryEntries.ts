@@ -66,6 +66,7 @@ export const pdpDeliveryEntries = StyleSheet.create({
   // Calendars
   sameDayDelivery: {
     ...row,
+    ...outline('rgba(217, 221, 177, 0.20)'),
     justifyContent: 'center',
     paddingHorizontal: 16,
     paddingVertical: 6,

@@ -66,6 +66,7 @@ test.each([
   ['/gift/red-roses?promo=x', gift('india', 'red-roses')],
   ['/gift/red-roses/', gift('india', 'red-roses')],
   ['/gift/red-roses//?promo=x', gift('india', 'red-roses')],
+  ['//gift//red-roses', gift('india', 'red-roses')],
   ['/uae/gift/red-roses', gift('uae', 'red-roses', 'uae/red-roses')],
   ['/anything?isChatOpen=true', { targetScreen: 'chatBotScreen' }],
   ['/uae/flowers?promo=hero_1', list('uae/flowers')],

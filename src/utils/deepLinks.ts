@@ -52,7 +52,8 @@ const splitLink = (text: string): Omit<Link, 'groups'> => {
   const isHostFirst = /^[\w-]+(\.[\w-]+)+(:\d+)?\//.test(text);
   const [, authority = '', path = '', query = ''] =
     /^(?:(?:[a-z][\w+.-]*:)?\/\/([^/?#]*))?([^?#]*)(\?[^#]*)?/i.exec(isHostFirst ? `//${text}` : text) ?? [];
-  return { text, host: authority.replace(/^.*@|:\d*$/g, '').toLowerCase(), path, query };
+  const host = authority.replace(/^.*@|:\d*$/g, '').toLowerCase();
+  return { text, host, path: path.replace(/\/{2,}/g, '/'), query };
 };
 
 /** The mobile site may lie under a path of its host, which then is no part of its pages' names. */
@@ -134,7 +135,7 @@ const paymentLink = ({ text }: Link): DeepLinkTarget => ({
 /** "/gift/red-roses" is sold in India, "/uae/gift/red-roses" in the catalogue before "gift". */
 const gift = ({ path, groups: [, , before] }: Link): DeepLinkTarget => {
   if (!before) return { targetScreen: '' };
-  const page = withoutSlash(path.replace('/gift/', '/')).replace(/\/+$/, '');
+  const page = withoutSlash(path.replace('/gift/', '/')).replace(/\/$/, '');
   const catalogId = path.startsWith('/gift/') ? '' : page.split('/')[0];
   return {
     targetScreen: 'ProductDetailScreen',

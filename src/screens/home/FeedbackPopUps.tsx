@@ -1,9 +1,28 @@
-import { FeedBackFormPopUp } from '@/components/feedback/FeedBackFormPopUp';
-import { MediaPopUp } from '@/components/feedback/MediaPopUp';
-import { RatingFormPopUp } from '@/components/feedback/RatingFormPopUp';
+import { lateComponent } from '@/components/lateComponent';
+import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { showAlert } from '@/platform/alert';
 import { LoginAction } from '@/store/login';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+
+const giveUp = ({ handleClose }: { handleClose: () => void }) => {
+  handleClose();
+  showAlert(String.some_thing_went_wrong);
+};
+
+// Their forms weigh as much as the rest of the home page, and few shoppers open one.
+const FeedBackFormPopUp = lateComponent(
+  async () => (await import('@/components/feedback/FeedBackFormPopUp')).FeedBackFormPopUp,
+  giveUp,
+);
+const RatingFormPopUp = lateComponent(
+  async () => (await import('@/components/feedback/RatingFormPopUp')).RatingFormPopUp,
+  giveUp,
+);
+const MediaPopUp = lateComponent(
+  async () => (await import('@/components/feedback/MediaPopUp')).MediaPopUp,
+  giveUp,
+);
 
 /** The sheets that any screen can open over the home page through the shared state. */
 export const FeedbackPopUps = () => {

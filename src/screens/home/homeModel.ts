@@ -14,6 +14,7 @@ import { String } from '@/config/texts';
 import { fetchProductList } from '@/network/operations/catalogue';
 import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
 import { ParameterBuilder } from '@/network/parameterBuilder';
+import { quietly } from '@/network/pipeline';
 import { showNotice } from '@/platform/alert';
 import { backKey } from '@/platform/backKey';
 import { onReconnect } from '@/platform/reachability';
@@ -205,7 +206,7 @@ export class HomeModel extends ScreenModel<HomeState> {
 
   /** What it has called tomorrow's delivery is today's once the day has begun. */
   private readonly followDay = (): void => {
-    if (!this.state.isLeft && hasDayBegunSince(this.countdownReadAt)) this.refreshCountdown();
+    if (!this.state.isLeft && hasDayBegunSince(this.countdownReadAt)) quietly(this.refreshCountdown);
   };
 
   private async loadCountdown(): Promise<void> {

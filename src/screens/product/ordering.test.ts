@@ -174,7 +174,7 @@ test('a digital gift needs neither place nor slot', async () => {
     ?.personalizedOptions ?? [])
     enter(fieldName, contentType === 'TEXT' ? 'TEXT' : 'IMAGE', 'something');
   await page.ordering.addToCart(ADDTOCART);
-  expect(sentForm()).toMatchObject({ pinCode: '110001', deliveryLocation: 'New Delhi' });
+  expect(sentForm()).toMatchObject({ pinCode: '110001', deliveryLocation: 'By E-mail' });
   expect(went[0]?.[1]).toBe('AddOnsScreen');
   leave();
 });

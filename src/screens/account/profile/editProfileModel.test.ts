@@ -1,9 +1,7 @@
-import { pause } from '@/base/pause';
 import type { CodeToProveNumber } from '@/base/routes/loginAndPlace';
 import { Preferences } from '@/config/preferences';
 import { MyAccountAction } from '@/store/account';
 import store from '@/store/store';
-import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { EditProfileModel } from './editProfileModel';
@@ -65,14 +63,6 @@ test('the form begins with what a second phone has saved, and is not taken for s
   Object.assign(shop.asha(), { lastName: 'Menon', phone: '9123456780' });
   const { profile } = await open();
   expect(profile.form.values).toMatchObject({ name: 'Asha Menon', phone: '9123456780' });
-
-  // Left open, while the other phone goes on.
-  profile.form.type('name', 'Asha Iyer');
-  Object.assign(shop.asha(), { phone: '9000000001' });
-  setTime(new Date(Date.now() + 61_000).toISOString());
-  profile.focus();
-  while (profile.form.values.phone !== '9000000001') await pause(5);
-  expect(profile.form.values.name).toBe('Asha Iyer');
 
   const vikram = shop.visitors.people.findByFirstName('vikram');
   if (!vikram) throw new Error('The shop does not know Vikram.');

@@ -34,7 +34,13 @@ export const ReminderCard = ({ reminder, onOpenMenu, onSendGifts }: ReminderCard
             {note}
           </Text>
         )}
-        <Pressable accessibilityRole="link" hitSlop={8} onPress={onSendGifts} style={styles.link}>
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={`${String.Send_Gifts} to ${name}`}
+          hitSlop={8}
+          onPress={onSendGifts}
+          style={styles.link}
+        >
           <Text style={textStyle.mNewGreenBold}>{String.Send_Gifts}</Text>
         </Pressable>
       </View>

@@ -16,6 +16,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { getDeliveryDates as daysOf } from '@/network/forms/deliveryDates';
 import { getBlockedDates, getDeliveryDates } from '@/network/operations/product';
+import { quietly } from '@/network/pipeline';
 import { YYYY_MM_DD } from '@/utils/dateFormats';
 import { firstDays, freeDays, getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { priceOn } from '@/utils/offerOnDay';
@@ -94,9 +95,8 @@ export class DaCalenderModel extends ScreenModel<DaCalenderState> {
     if (!hasDayBegunSince(readAt)) return;
     this.readAt = Date.now();
     const { productId, pinCode, countryGeoId, isInternational } = this.params.data;
-    const reply = await getDeliveryDates(
-      daysOf(productId, pinCode, countryGeoId, isInternational, !isInternational),
-    );
+    const query = daysOf(productId, pinCode, countryGeoId, isInternational, !isInternational);
+    const reply = await quietly(() => getDeliveryDates(query));
     if (isSuccess(reply)) {
       this.set({ calenderList: asList(asRecord(reply.data).deliveryDates).map(asText) });
       await this.findFreeDays();

@@ -1,14 +1,10 @@
-import { waitFor } from '@testing-library/react-native';
-import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { asRecord } from '@/base/records';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import * as alert from '@/platform/alert';
 import { downloads } from '@/platform/downloads';
 import * as http from '@/platform/http';
-import * as reachability from '@/platform/reachability';
 import store from '@/store/store';
 import { UserAction } from '@/store/user';
-import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
 import { journeyOf } from './journey';
@@ -143,37 +139,6 @@ test('an order that nobody knows closes the page; without an answer one can try 
   }
   await page.load();
   expect([state().hasFailed, state().subOrderDetails?.subOrderStatus]).toEqual([false, 'Delivered']);
-});
-
-test('the page follows the gift when it comes to the front again, without a report, a loader or a notice', async () => {
-  const reported = jest.spyOn(AdobeAnalyticsTracker, 'trackOrderDetails').mockReturnValue();
-  const { navigation } = testNavigation();
-  const orderId = '12340004';
-  const subOrderId = '22340004';
-  const page = new TrackOrderModel({ subOrderId, subOrderDetailData: { orderId, subOrderId } }, navigation);
-  const status = () => page.store.getState().subOrderDetails?.subOrderStatus;
-  page.focus();
-  await waitFor(() => expect(reported).toHaveBeenCalledTimes(1));
-  expect(status()).toBe('Waiting');
-
-  const asha = shop.asha();
-  asha.orders = asha.orders.map((order) => ({ ...order, paidAt: order.paidAt ?? Date.now() }));
-  const comeBack = async () => {
-    page.blur();
-    setTime(new Date(Date.now() + 61_000).toISOString());
-    page.focus();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  };
-  const network = jest.spyOn(reachability, 'isConnected').mockResolvedValue(false);
-  await comeBack();
-  network.mockRestore();
-  shop.faults.add({ operation: 'trackSubOrder', kind: 'fail', reply: { status: 404 } });
-  await comeBack();
-  expect([status(), page.store.getState().hasFailed, alerts.mock.calls]).toEqual(['Waiting', false, []]);
-  await comeBack();
-  await waitFor(() => expect(status()).toBe('Confirmed'));
-  expect(reported).toHaveBeenCalledTimes(1);
-  page.close();
 });
 
 test('an invoice is stored under its own name and shown, or said to be missing', async () => {

@@ -53,7 +53,7 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
     return (
       arrival && (
         <Text style={[textStyle.sGreenMedium, styles.step]}>
-          {isInCart ? `In your cart. Another arrives ${arrival}` : `Arrives ${arrival}`}
+          {isInCart ? `In your cart. Another: ${arrival}` : `Arrives ${arrival}`}
         </Text>
       )
     );

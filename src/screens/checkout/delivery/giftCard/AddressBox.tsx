@@ -14,10 +14,12 @@ interface AddressBoxProps {
 
 const filled = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(', ');
 
-/** Abroad `postalCode` is the key of the city, and the code stands in the second line. An e-mail needs neither. */
+const isByEmail = (address: DAAddressDetail): boolean => address.addressPurposeType === 'DIGITAL_LOCATION';
+
+/** Abroad `postalCode` is the key of the city, and the code stands in the second line. */
 const linesOf = (address: DAAddressDetail): string => {
-  const { address1, address2, city, postalCode, countryGeoId, addressPurposeType } = address;
-  if (addressPurposeType === 'DIGITAL_LOCATION') return filled(city);
+  const { address1, address2, attnName, city, postalCode, countryGeoId } = address;
+  if (isByEmail(address)) return filled(attnName, city);
   return filled(address1, address2, city, countryGeoId === 'IND' ? postalCode : '');
 };
 
@@ -26,7 +28,9 @@ export const AddressBox = ({ item, onChange }: AddressBoxProps) => {
   const { addressDetails: address, addressInfo, products } = item;
   const hasAddress = Boolean(address.contactMechId);
   const about = filled(address.toName, products[0]?.productName);
-  const place = hasAddress ? linesOf(address) : filled(addressInfo.pinCode, addressInfo.city);
+  // An e-mail is booked for some place, too, which means nothing to the shopper.
+  const asked = isByEmail(address) ? '' : filled(addressInfo.pinCode, addressInfo.city);
+  const place = hasAddress ? linesOf(address) : asked;
   return (
     <>
       <View style={[styles.box, address.noAddress && styles.missing]}>

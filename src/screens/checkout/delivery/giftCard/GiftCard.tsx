@@ -20,6 +20,8 @@ export const GiftCard = ({ item, cartIndex, onMeasured }: GiftCardProps) => {
   const isDigital = item.products[0]?.addressPurposeType === 'DIGITAL_LOCATION';
   return (
     <View
+      role="article"
+      aria-label={item.products[0]?.productName}
       style={styles.card}
       onLayout={({ nativeEvent }) => onMeasured(`${cartIndex}top`, nativeEvent.layout.y)}
     >
