@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { startVisit, type Visit } from './visit';
+import { PHONE, startVisit, type Visit } from './visit';
 
 let visit: Visit;
 beforeAll(async () => {
@@ -67,4 +67,17 @@ test('back from the choice of a place, the focus is where it was; only who uses 
   const place = page.getByRole('button', { name: /600002/ }).and(page.locator(':focus'));
   await place.waitFor();
   expect(await place.evaluate((element) => getComputedStyle(element).outlineStyle)).toBe('none');
+});
+
+test('a phone on which the app was opened sideways shows all of it upright, too', async () => {
+  const page = await visit.openApp({ as: 'asha' });
+  await page.setViewportSize({ width: PHONE.height, height: PHONE.width });
+  await page.reload();
+  await page.getByText('VIEW').first().waitFor();
+  await page.setViewportSize(PHONE);
+  // The strip with her orders ends where the page does.
+  await page.waitForFunction((edge) => {
+    const ends = [...document.querySelectorAll('div')].filter(({ textContent }) => textContent === 'VIEW');
+    return ends.some((end) => Math.round(end.getBoundingClientRect().right) === edge);
+  }, PHONE.width - 16);
 });

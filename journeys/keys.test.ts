@@ -88,6 +88,17 @@ test('a field with a wrong text keeps the focus', async () => {
   await page.getByRole('alert').waitFor();
   await settle(page);
   expect(await readFocus(page)).toMatch(/Email/);
+
+  // Where no keyboard lies over the page also when the shop refuses the text.
+  const desk = (await page.context().browser()?.newPage()) as Page;
+  await desk.goto(page.url());
+  await desk.getByLabel(/Email/).waitFor();
+  await goTo(desk, /Email/);
+  await desk.keyboard.type('asha.rao@example.com');
+  visit.shop.faults.add({ operation: '*', kind: 'fail', reply: { status: 400 } });
+  await desk.keyboard.press('Enter');
+  await desk.getByText('Something went wrong.').waitFor();
+  expect(await readFocus(desk)).toMatch(/Email/);
 });
 
 test('a sheet holds the focus, a column of it is one stop, and what has opened it stays in reach', async () => {

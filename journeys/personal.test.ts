@@ -124,7 +124,7 @@ test('a poster is designed on its own page, and the design is what gets printed'
   const page = await openGift(known.posterFromWebTool);
   await sendHome(page);
   await page.getByRole('button', { name: 'Upload Photo and Customize' }).click();
-  const tool = page.frameLocator('iframe[title="Web page"]');
+  const tool = page.frameLocator('iframe');
   await tool.getByRole('textbox').fill('For Maya, with love');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Cancel' }).click();

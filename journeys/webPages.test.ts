@@ -21,7 +21,7 @@ test('links of a page of the site open the app’s screens, others leave the app
   await page.getByRole('heading', { name: 'Questions And Answers' }).waitFor();
   await app.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('heading', { name: 'All Kinds Of Links' }).waitFor();
-  expect(await app.title()).toBe('All Kinds Of Links | Velora');
+  await app.waitForFunction(() => document.title === 'All Kinds Of Links | Velora');
 
   await app.context().route('https://www.example.org/', (route) => route.fulfill({ body: 'elsewhere' }));
   const [other] = await Promise.all([app.context().waitForEvent('page'), tap('Another web site')]);

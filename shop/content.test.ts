@@ -3,6 +3,7 @@ import { countries } from './content/countries';
 import { contentDocuments } from './content/documents';
 import { findPage } from './content/pages';
 import { type Shop, startShop } from './server';
+import { findShelf } from './shelves';
 
 let shop: Shop;
 beforeAll(async () => {
@@ -27,14 +28,7 @@ test.each(Object.keys(contentDocuments))('the document %s can be decoded', async
 const opens = (path: string): boolean => {
   if (path.startsWith('gift/')) return gifts.some(({ slug }) => path === `gift/${slug}`);
   if (findPage(path) || countries.some(({ category }) => category === path)) return true;
-  const [catalogId, slug] = path.includes('/') ? path.split('/') : ['india', path];
-  return gifts.some(
-    (gift) =>
-      gift.catalogId === catalogId &&
-      (['gifts', 'all-gifts', 'same-day-delivery-gifts'].includes(slug ?? '') ||
-        gift.type === slug ||
-        gift.categories.includes(slug ?? '')),
-  );
+  return findShelf(path).gifts.length > 0;
 };
 
 test('every link of the home page, the menus and the banners opens something', async () => {

@@ -1,15 +1,30 @@
+import { findShelf } from '../shelves';
 import { categoryPicture, giftTypeNames, occasionNames } from './categories';
 
 const isOccasion = (category: string): boolean => Object.hasOwn(occasionNames, category);
 
-/** Where a shopper may want to go on from a category: from a kind of gift to occasions, and the other way round. */
-const neighbours = (category: string): [slug: string, name: string][] =>
-  Object.entries(isOccasion(category) ? giftTypeNames : occasionNames).slice(0, 6);
+interface Neighbour {
+  slug: string;
+  name: string;
+  /** The list that holds what is both: "birthday-cakes". */
+  both: string;
+}
+
+/** How a shopper may want to go on from a category: from cakes to those for an occasion, and the other way round. */
+const neighbours = (category: string): Neighbour[] =>
+  Object.entries(isOccasion(category) ? giftTypeNames : occasionNames)
+    .map(([slug, name]) => ({
+      slug,
+      name,
+      both: isOccasion(category) ? `${category}-${slug}` : `${slug}-${category}`,
+    }))
+    .filter(({ both }) => findShelf(both).gifts.length > 0)
+    .slice(0, 6);
 
 /** Pills above a list, as HTML. The app takes the category from the address, less its first character. */
 export const bannerHtml = (category: string): string => {
   const pills = neighbours(category).map(
-    ([slug, name]) => `<li><a href="/${slug}?promo=pill_${category}"><span>${name}</span></a></li>`,
+    ({ both, name }) => `<li><a href="/${both}?promo=pill_${category}"><span>${name}</span></a></li>`,
   );
   return `<ul data-bg="#F2F3E8" data-color="#4C4D27">${pills.join('')}</ul>`;
 };
@@ -28,10 +43,10 @@ const carousel = (origin: string) =>
 
 const capsules = (origin: string, category: string) => ({
   capsuleType: 'image',
-  data: neighbours(category).map(([slug, name]) => ({
+  data: neighbours(category).map(({ slug, name, both }) => ({
     categoryName: name,
-    categoryId: slug,
-    redirectionUrl: `${origin}/${slug}?promo=capsule_${category}`,
+    categoryId: both,
+    redirectionUrl: `${origin}/${both}?promo=capsule_${category}`,
     imageUrl: `${origin}/pictures/${categoryPicture(slug)}`,
     backGroundDetail: { backGroundColor: '#F2F3E8' },
   })),

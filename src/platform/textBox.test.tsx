@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { act, useState } from 'react';
+import { act, type ReactNode, useState } from 'react';
 import { TextBox } from './textBox.web';
 
 jest.mock('react-native', () => jest.requireActual('react-native-web'));
@@ -14,20 +14,26 @@ const inFours = (text: string) =>
 
 interface FieldProps {
   start: string;
+  selectTextOnFocus?: boolean;
   tidy: (text: string) => string;
 }
 
 /** A field whose caller tidies each text. */
-const Field = ({ start, tidy }: FieldProps) => {
+const Field = ({ start, selectTextOnFocus, tidy }: FieldProps) => {
   const [text, setText] = useState(start);
-  return <TextBox value={text} onChangeText={(typed) => setText(tidy(typed))} />;
+  const change = (typed: string) => setText(tidy(typed));
+  return <TextBox selectTextOnFocus={selectTextOnFocus} value={text} onChangeText={change} />;
+};
+
+const draw = async (field: ReactNode): Promise<HTMLInputElement> => {
+  const page = document.body.appendChild(document.createElement('div'));
+  await act(async () => createRoot(page).render(field));
+  return page.querySelector('input') as HTMLInputElement;
 };
 
 /** Types the letters where "|" stands in the text, and writes the caret in the same way. */
 const type = async (start: string, letters: string, tidy: FieldProps['tidy']) => {
-  const page = document.body.appendChild(document.createElement('div'));
-  await act(async () => createRoot(page).render(<Field start={start.replace('|', '')} tidy={tidy} />));
-  const box = page.querySelector('input') as HTMLInputElement;
+  const box = await draw(<Field start={start.replace('|', '')} tidy={tidy} />);
   box.focus();
   box.setSelectionRange(start.indexOf('|'), start.indexOf('|'));
 
@@ -53,4 +59,19 @@ test.each([
   ['the end of the text', '1234|', '5', inFours, '1234 5|'],
 ])('the caret stays behind what was typed: %s', async (_, start, letters, tidy, end) => {
   expect(await type(start, letters, tidy)).toBe(end);
+});
+
+test('a field that is entered has its text selected, unless something is typed by then', async () => {
+  const box = await draw(<Field selectTextOnFocus start="560003" tidy={digitsOnly} />);
+  const selected = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return box.value.slice(box.selectionStart ?? 0, box.selectionEnd ?? 0);
+  };
+  box.focus();
+  box.setSelectionRange(2, 2);
+  expect(await selected()).toBe('560003');
+  box.blur();
+  box.focus();
+  box.value = '1';
+  expect(await selected()).toBe('');
 });

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { hasScreenKeyboard } from './screenKeyboard.web';
 
 const countLetters = (text: string): number => text.replace(/\s/g, '').length;
 
@@ -26,8 +27,15 @@ const keepCaret = (box: HTMLInputElement): void => {
   });
 };
 
-/** A phone's browser opens a keyboard on the screen. */
-const isPhone = window.matchMedia?.('(pointer: coarse)').matches;
+/** The old text gives way to what is typed. On a busy phone the first letters may come before it is selected: they stay. */
+const selectAll = (box: HTMLInputElement): void => {
+  box.select();
+  const { value } = box;
+  // After a tap the browser then places the caret.
+  setTimeout(() => {
+    if (document.activeElement === box && box.value === value) box.select();
+  });
+};
 
 /** An iPhone's browser zooms into a field of smaller letters, and stays there. Only those of iPhones know the property. */
 const LEAST_SIZE = window.CSS?.supports('-webkit-touch-callout', 'none') ? 16 : 0;
@@ -44,6 +52,8 @@ export const TextBox = ({
   style,
   submitBehavior,
   onSubmitEditing,
+  selectTextOnFocus,
+  onFocus,
   ...props
 }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <TextInput
@@ -51,8 +61,12 @@ export const TextBox = ({
     // That would be after the submission, which may lead to this box again. Whoever has keys goes on from here.
     blurOnSubmit={false}
     onSubmitEditing={(event) => {
-      if (isPhone && submitBehavior !== 'submit') (event.target as unknown as HTMLElement).blur();
+      if (hasScreenKeyboard && submitBehavior !== 'submit') (event.target as unknown as HTMLElement).blur();
       onSubmitEditing?.(event);
+    }}
+    onFocus={(event) => {
+      if (selectTextOnFocus) selectAll(event.target as unknown as HTMLInputElement);
+      onFocus?.(event);
     }}
     style={[BASE, withReadableSize(style)]}
     onChange={({ target }) => keepCaret(target as unknown as HTMLInputElement)}

@@ -9,6 +9,9 @@ const statusOf = (page: Window): number => {
   return loading?.responseStatus ?? 0;
 };
 
+const nameOf = (page?: Document): string =>
+  page?.title || page?.querySelector('h1, h2')?.textContent?.trim() || 'Web page';
+
 /** A browser lets the app look only into pages of its own origin; others are shown as they are. */
 export const WebFrame = ({
   source,
@@ -60,7 +63,7 @@ export const WebFrame = ({
   return (
     <iframe
       {...given}
-      title={shownPage?.title || 'Web page'}
+      title={nameOf(shownPage)}
       onLoad={finishLoading}
       style={{ flex: 1, width: '100%', border: 0 }}
     />

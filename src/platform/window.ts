@@ -12,14 +12,20 @@ export const barsOf = (metrics: Metrics | null) => ({
   statusBar: metrics?.insets.top ?? StatusBar.currentHeight ?? 0,
 });
 
-const widthIn = (window: number): number => (Platform.OS === 'web' ? Math.min(window, COLUMN_WIDTH) : window);
+const { width: oneSide, height: otherSide } = Dimensions.get('screen');
 
-/** How wide the app is now, for what would be cut once the phone is turned. */
-export const useAppWidth = (): number => widthIn(useWindowDimensions().width);
-
-/** The window when the app started. Style sheets are made once, so later changes do not count. */
+/**
+ * The window when the app started. Style sheets are made once, so later changes do not count: in a browser, who opens the
+ * app sideways gets a column that also fits once the phone is upright.
+ */
 export const appWindow = {
-  width: widthIn(width),
+  width: Platform.OS === 'web' ? Math.min(width, COLUMN_WIDTH, oneSide, otherSide) : width,
   height,
   ...barsOf(initialWindowMetrics),
+};
+
+/** How wide the app is now, for what would be cut once the phone is turned. */
+export const useAppWidth = (): number => {
+  const { width: now } = useWindowDimensions();
+  return Platform.OS === 'web' ? Math.min(now, appWindow.width) : now;
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { icons } from '@/assets/icons';
 import { Image } from '@/platform/image';
-import { appWindow } from '@/platform/window';
+import { useAppWidth } from '@/platform/window';
 import type { RecentOrder } from '@/store/confirmOrder';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -26,12 +26,13 @@ const Order = ({ order }: { order: RecentOrder }) => {
 
 /** Under the page: how the gifts are doing that the shopper sent lately. */
 export const HomeOrderbanner = () => {
+  const width = useAppWidth();
   const orders = useAppSelector(({ confirmOrder }) => confirmOrder.confirmOrderData);
   if (!orders.length) return null;
   const pages = orders.map((order) => ({ key: order.subOrderId ?? '', content: <Order order={order} /> }));
   return (
     <View style={styles.strip}>
-      <Pager pages={pages} width={appWindow.width} />
+      <Pager pages={pages} width={width} />
     </View>
   );
 };

@@ -108,7 +108,7 @@ const UNSURE = [
 ];
 /** What the thank-you page asks, and what the shop has still to hear by then. */
 const AFTERWARDS = ['orderDetail', 'storePaymentGatewayResponse', 'verifyPayment'];
-const KINDS: Fault['kind'][] = ['fail', 'hang', 'late', 'malformed'];
+const KINDS: Fault['kind'][] = ['fail', 'hang', 'late', 'malformed', 'cut'];
 const AT_CHECKOUT: AtCheckout[] = [
   'pay',
   'refuse',

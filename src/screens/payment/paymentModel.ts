@@ -85,7 +85,8 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     if (road === 'retry') runValues.isUrgencyToastClicked = false;
     if (road === 'link' && !(await this.billLoads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
     this.loads.loadOptions();
-    this.loads.loadExtras();
+    // A phone sends a few requests at a time, and the options are what the shopper waits for.
+    setTimeout(this.loads.loadExtras);
   }
 
   protected override onLoginEnded(): void {

@@ -29,9 +29,15 @@ export const startListShop = async () => {
     });
   };
 
+  const open = new Set<GiftListModel>();
+  const isLoading = (list: GiftListModel): boolean => {
+    const { showProgress, loading } = list.store.getState();
+    return showProgress || loading;
+  };
+
   /** Waits until the last list has been taken in, also one that nobody wants any more. */
   const rest = async (): Promise<void> => {
-    for (let quiet = 0; quiet < 2; quiet = listsToCome ? 0 : quiet + 1)
+    for (let quiet = 0; quiet < 2; quiet = listsToCome || [...open].some(isLoading) ? 0 : quiet + 1)
       await new Promise((resolve) => setTimeout(resolve, 2));
   };
 
@@ -39,8 +45,10 @@ export const startListShop = async () => {
   const openList = (params: GiftListParams) => {
     const { navigation, went } = testNavigation();
     const list = new GiftListModel(params, navigation);
+    open.add(list);
     list.focus();
     const leave = (): void => {
+      open.delete(list);
       list.blur();
       list.close();
     };

@@ -113,6 +113,23 @@ test('each step of a gift that has arrived has its time', async () => {
   expect(steps.filter(({ date, isReached }) => !date || !isReached)).toEqual([]);
 });
 
+test('a place abroad is named without the key that the shop books it by', async () => {
+  const { page, state } = await open();
+  const place = () => {
+    const { recipientCity, recipientPostalCode } = state().subOrderDetails?.recipientDetails ?? {};
+    return [recipientCity, recipientPostalCode];
+  };
+  expect(place()).toEqual(['Bengaluru', '560003']);
+  const [receiver] = shop
+    .asha()
+    .orders.flatMap(({ subOrders }) =>
+      subOrders.filter(({ subOrderId }) => subOrderId === CAKE.subOrderId).map((part) => part.receiver),
+    );
+  Object.assign(receiver ?? {}, { city: 'London', pincode: 'LON', countryGeoId: 'GBR' });
+  await page.load();
+  expect(place()).toEqual(['London', '']);
+});
+
 test('the message on a cake is changed', async () => {
   const { edits, state } = await open();
   const [option] = state().orderedPart.personalizedOptions ?? [];

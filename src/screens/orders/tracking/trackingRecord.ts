@@ -75,7 +75,7 @@ const streetOf = ({ doorBellName, houseNo, recipientAddress1, landmark }: LooseR
     .filter(Boolean)
     .join('');
 
-const readRecipient = (recipient: LooseRecord): SubOrderDetails['recipientDetails'] => ({
+const readRecipient = (recipient: LooseRecord, country: string): SubOrderDetails['recipientDetails'] => ({
   recipientName: asText(recipient.recipientName),
   recipientContactNumber: asText(recipient.recipientContactNumber),
   isDigital: recipient.addressPurposeTypeId === 'DIGITAL_LOCATION',
@@ -84,7 +84,8 @@ const readRecipient = (recipient: LooseRecord): SubOrderDetails['recipientDetail
   recipientFlatHouseNo: asText(recipient.recipientFlatHouseNo),
   recipientAreaLocality: asText(recipient.recipientAreaLocality),
   recipientCity: asText(recipient.recipientCity),
-  recipientPostalCode: asText(recipient.recipientPostalCode),
+  // Abroad it is the key of the city.
+  recipientPostalCode: ['', 'IND'].includes(country) ? asText(recipient.recipientPostalCode) : '',
 });
 
 const readAmount = (value: unknown): number | undefined => {
@@ -105,6 +106,8 @@ export const readSubOrderDetails = (data: unknown): SubOrderDetails | undefined 
   const { subOrderDetails: record } = asRecord(data);
   if (!isRecord(record)) return undefined;
   const delivery = asRecord(record.deliveryDetails);
+  const products = asRecords(record.productDetails);
+  const { countryGeoId } = asRecord(products[0]?.addressInfo);
   return {
     subOrderId: asText(record.subOrderId),
     orderId: asText(record.orderId),
@@ -120,8 +123,8 @@ export const readSubOrderDetails = (data: unknown): SubOrderDetails | undefined 
       deliveryStartTime: asText(delivery.deliveryStartTime),
       deliveryEndTime: asText(delivery.deliveryEndTime),
     },
-    recipientDetails: readRecipient(asRecord(record.recipientDetails)),
-    productDetails: asRecords(record.productDetails).map(readTrackedProduct),
+    recipientDetails: readRecipient(asRecord(record.recipientDetails), asText(countryGeoId)),
+    productDetails: products.map(readTrackedProduct),
     priceDetails: readPrices(asRecord(record.priceDetails)),
   };
 };

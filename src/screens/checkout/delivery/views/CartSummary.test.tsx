@@ -32,11 +32,12 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
     addCarryBagAmount: add,
     removeCarryBagAmount: remove,
   };
-  render(
+  const draw = (changes = {}) => (
     <Provider store={store}>
-      <CartSummary {...props} />
-    </Provider>,
+      <CartSummary {...props} {...changes} />
+    </Provider>
   );
+  const { rerender } = render(draw());
   for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
     screen.getByText(text);
   expect(screen.queryByText('Discount On MRP')).toBeNull();
@@ -44,4 +45,8 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
   expect([add.mock.calls.length, remove.mock.calls.length]).toEqual([0, 1]);
   fireEvent.press(screen.getByRole('checkbox', { name: /carry bag/, checked: false }));
   expect(add).toHaveBeenCalledTimes(1);
+
+  // Its price has not come yet: nobody may take it for a present.
+  rerender(draw({ carryBagAmount: 0 }));
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
 });

@@ -87,23 +87,26 @@ export const CartSummary = ({
   };
   const donation = amounts.donationAmount ?? 0;
   const carryBag = amounts.carryBagAmmount ?? 0;
+  // An offer without its words or its price says nothing yet, or a wrong thing. What is taken can always be given back.
+  const isDonationShown = donation > 0 || extras.donationStrip !== '';
+  const isBagShown = carryBag !== 0 || Boolean(extras.carryBagWithoutAdd && extras.carryBagAmount);
   return (
     <View>
       <View style={styles.card}>
         <PriceRows page="delivery" prices={prices} usedAmount={usedAmount} labelVlr={labelVlr} />
-        {extras.enableDonationStrip === 'Y' && (
+        {extras.enableDonationStrip === 'Y' && isDonationShown && (
           <Extra
-            label={extras.donationStrip}
+            label={extras.donationStrip || 'Donation'}
             isTaken={donation > 0}
             price={priceText(donation)}
             onPress={donation > 0 ? extras.removeDonationAmount : extras.addDonationAmount}
           />
         )}
-        {extras.carryBagEligibleFlag && (
+        {extras.carryBagEligibleFlag && isBagShown && (
           <Extra
             label={
               carryBag
-                ? extras.carryBagWithAdd
+                ? extras.carryBagWithAdd || 'Carry Bag'
                 : `${extras.carryBagWithoutAdd} ${priceText(extras.carryBagAmount)}`
             }
             isTaken={carryBag !== 0}
