@@ -12,11 +12,12 @@ const MEDIA_TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.ico': 'image/x-icon',
   '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
   '.css': 'text/css',
 };
 
 /** These are as small as they can be. */
-const PACKED_ALREADY = ['.png', '.ico'];
+const PACKED_ALREADY = ['.png', '.ico', '.woff2'];
 
 /** Another content gives such a file another name. */
 const NAMED_BY_CONTENT = /[-.][0-9a-f]{32}\./;

@@ -6,7 +6,6 @@ import { classicOperations } from './classic';
 import { userRecord } from './classic/login';
 import { ShopClock } from './clock';
 import { type Fault, Faults } from './faults';
-import { registerFonts } from './fonts';
 import { ID_HEADER, Once } from './once';
 import type { ShopRequest } from './operation';
 import { registerOutside } from './outside';
@@ -211,7 +210,6 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     return {};
   });
 
-  registerFonts(server);
   registerOutside(server);
   registerCheckouts(server, visitors.gateways, clock);
   registerWalletPages(server, visitors.mobikwik);

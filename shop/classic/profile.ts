@@ -5,7 +5,7 @@ import type { Person } from '../people';
 import { statementOf } from '../statement';
 import { writtenDay } from '../writtenDay';
 
-const LOGIN_FIRST = failure(401, 'Please log in again');
+export const LOGIN_FIRST = failure(401, 'Please log in again');
 
 /** A form filled in for one shopper, and sent when another had logged in beside it. */
 export const isForSomebodyElse = (person: Person, partyId?: string): boolean =>

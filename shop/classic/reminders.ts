@@ -1,11 +1,10 @@
 import { type ClassicOperations, failure } from '../operation';
 import type { Person } from '../people';
 import { writtenDay } from '../writtenDay';
-import { isForSomebodyElse, SOMEBODY_ELSE } from './profile';
+import { isForSomebodyElse, LOGIN_FIRST, SOMEBODY_ELSE } from './profile';
 
 const PAGE_SIZE = 10;
 
-const LOGIN_FIRST = failure(401, 'Please log in again');
 const REMOVED = failure(404, 'This reminder has been removed');
 
 /** Never that of a removed reminder, which another phone may still list and change. */

@@ -34,6 +34,7 @@ test('a tab loads anew for another shopper, when somebody looks at it and no pay
   await change('');
   await change('100234');
   await show('active');
+  await Promise.all([change('100234'), change('100234')]);
   expect(reload).not.toHaveBeenCalled();
 
   const endPayment = payments.begin();

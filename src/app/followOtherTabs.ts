@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { paymentEndings, payments } from '@/base/payments';
 import { Preferences } from '@/config/preferences';
 import { otherTabs } from '@/platform/otherTabs';
-import { closePages } from './pagesOfShopper';
+import { closePersonalPages } from './pagesOfShopper';
 
 const { USER_ID } = Preferences;
 
@@ -15,11 +15,12 @@ export const followOtherTabs = (): (() => void) => {
   let shown: string | undefined;
 
   const check = async (): Promise<void> => {
+    const userId = await Preferences.getItem(USER_ID);
     if (shown === undefined || AppState.currentState !== 'active' || payments.isUnderWay()) return;
-    const isSame = (await Preferences.getItem(USER_ID)) === shown;
+    const isSame = userId === shown;
     shown = undefined;
     if (isSame) return;
-    closePages();
+    closePersonalPages();
     otherTabs.reload();
   };
 

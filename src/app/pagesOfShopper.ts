@@ -4,7 +4,7 @@ import { shopperChanges } from '@/store/shopper';
 import { followPages } from './openPages';
 import { traitsOf } from './pages';
 
-export const closePages = (): void => {
+export const closePersonalPages = (): void => {
   if (!navigationRef.isReady()) return;
   const stack = navigationRef.getRootState()?.routes.find(({ name }) => name === 'MainStackNavigator')?.state;
   if (!stack?.key) return;
@@ -18,5 +18,5 @@ export const closePages = (): void => {
 /** Closes the pages of the last shopper when somebody else logs in. Gives the way to end that. */
 export const closePagesOfLastShopper = (): (() => void) =>
   shopperChanges.add((change) => {
-    if (change === 'somebody else') closePages();
+    if (change === 'somebody else') closePersonalPages();
   });

@@ -7,6 +7,7 @@ import { Preferences } from '@/config/preferences';
 import { fillCart } from '../../scripts/fillCart';
 import { setTime } from '../../scripts/testClock';
 import { testShop } from '../../scripts/testShop';
+import type { Buyer } from '../../shop/cart';
 import { known } from '../../shop/catalogue/known';
 import { ONE_TIME_CODE, WALLET_CODE } from '../../shop/codes';
 import { getStoreAddress, getUpdateAddress } from './forms/addresses';
@@ -14,6 +15,7 @@ import { getAddToCart } from './forms/addToCart';
 import * as account from './operations/account';
 import { deleteAddress, fetchAddress, storeAddressDetails, updateAddress } from './operations/addresses';
 import { addAddOnsToCart, addToCart, deleteCartItems } from './operations/cart';
+import { addDonation, removeDonation } from './operations/checkout';
 import { sendWalletOtp, validateWalletOTP } from './operations/payment';
 import { submitFeedBackDetails, submitUsersRaisedQuery } from './operations/support';
 import { aboutCart } from './requestIds';
@@ -199,6 +201,15 @@ test('who chooses a receiver, another one, and the first again sends the gift to
   expect(shop.asha().cart[0]?.addressId).toBe('20012');
   await choose('20011')();
   expect(shop.asha().cart[0]?.addressId).toBe('20011');
+});
+
+test('who donates, takes it back, and donates after all does so', async () => {
+  const asha: Buyer = shop.asha();
+  await lose(addDonation);
+  await lose(removeDonation);
+  expect(asha.donates).toBe(false);
+  await addDonation();
+  expect(asha.donates).toBe(true);
 });
 
 test('whoever asks for a code again when the first has expired gets another one', async () => {

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { startMonitoring } from '@/app/monitoring';
+import { pause } from '@/base/pause';
 import { asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
@@ -284,18 +285,18 @@ describe('after a logout nobody is logged in', () => {
     expect(await whoIsLoggedIn()).toBeUndefined();
   });
 
-  test('for more than three seconds; the next person is not logged out by what comes later', async () => {
+  test('before a slow server has heard of it, which then does not log the next person out', async () => {
     const ended = await session();
-    shop.faults.add({ operation: 'logout', kind: 'late', ms: 3500 });
-    const started = performance.now();
+    const hasHeard = () => shop.visitors.of(ended).isLoginLost;
+    shop.faults.add({ operation: 'logout', kind: 'late', ms: 4000 });
     await logOut();
-    expect(performance.now() - started).toBeLessThan(3300);
-    expect(await whoIsLoggedIn()).toBeUndefined();
+    expect([hasHeard(), await whoIsLoggedIn()]).toEqual([false, undefined]);
 
     await shop.logInAsha();
     const next = await session();
-    await new Promise((resolve) => setTimeout(resolve, 800));
-    expect([await session(), shop.visitors.of(ended).isLoginLost]).toEqual([next, true]);
+    while (!hasHeard()) await pause(50);
+    await pause(100);
+    expect(await session()).toBe(next);
   });
 });
 

@@ -54,7 +54,7 @@ export const sendsCode = (url: string): boolean =>
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
 
-/** These have done their work even if the server says that the login is lost. All else is sent again after the next one. */
+/** Done twice, these would count twice. So 200 ends them, also beside a lost login; all else is sent again after the next. */
 const countsTwice = (url: string): boolean =>
   addsSomething(url) ||
   removesFromCart(url) ||

@@ -26,7 +26,13 @@ export interface ServerRequest {
 export const codeOf = ({ status, statusCode, httpCode }: ServerResponse): number =>
   Number(status || statusCode || httpCode || 0);
 
-/** The same; a reply that says nothing counts as a server error. */
+/** Whether the back end has done or refused what it was asked. After all other replies the same may come again. */
+export const isHeard = (reply: ServerResponse): boolean => {
+  const code = codeOf(reply);
+  return code !== 0 && !AppConstant.STATUS_ERROR.includes(code);
+};
+
+/** The code; a reply that says nothing counts as a server error. */
 export const statusOf = ({ url, body }: ServerRequest, response: ServerResponse): number => {
   const status = codeOf(response);
   if (status !== 0) return status;

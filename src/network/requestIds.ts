@@ -1,9 +1,8 @@
 import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
-import { AppConstant } from '@/config/constants';
 import { randomId } from '@/platform/random';
 import { addsSomething, needsId, sendsCode } from './repeating';
-import { codeOf, type ServerRequest } from './replies';
+import { isHeard, type ServerRequest } from './replies';
 
 /** What somebody has asked for by pressing once, or again when no answer came. */
 interface Wish {
@@ -34,8 +33,9 @@ export const aboutCart = <Reply>(cart: string, send: () => Reply): Reply => {
 
 const findWish = ({ url, body }: ServerRequest): [key: string, wish: Wish] => {
   const text = [url, body, cartMeant].join(' ');
-  // A change takes the place of the last one of its kind; another gift or address leaves those before it as they are.
-  const key = addsSomething(url) ? text : (url.split('?', 1)[0] ?? '');
+  // Another gift or address leaves those before it as they are. All else takes the place of the last change of its kind, as
+  // "removeDonation" does of "addDonation".
+  const key = addsSomething(url) ? text : (url.split('?', 1)[0] ?? '').replace(/(add|remove)(?=\w+$)/, '');
   const known = unanswered.get(key);
   const now = Date.now();
   const isSame = known?.text === text && !(sendsCode(url) && now - known.since > CODE_LIFE);
@@ -54,8 +54,7 @@ export const sendWithId = async (
   const [key, wish] = findWish(asked);
   unanswered.set(key, wish);
   const reply = await send({ ...asked, wish });
-  const code = codeOf(reply);
-  if (code && !AppConstant.STATUS_ERROR.includes(code)) unanswered.clear();
+  if (isHeard(reply)) unanswered.clear();
   else unanswered.set(key, wish);
   return reply;
 };

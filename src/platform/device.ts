@@ -2,13 +2,14 @@ import * as Application from 'expo-application';
 import { Platform } from 'react-native';
 import { appVersion } from './appVersion';
 import { deviceFacts } from './deviceFacts';
+import { randomId } from './random';
 
 const WEB_ID_KEY = 'deviceId';
 
 let id = '';
 
 const webId = (): string => {
-  id ||= localStorage.getItem(WEB_ID_KEY) ?? crypto.randomUUID();
+  id ||= localStorage.getItem(WEB_ID_KEY) ?? randomId();
   try {
     localStorage.setItem(WEB_ID_KEY, id);
   } catch {

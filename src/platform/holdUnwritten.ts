@@ -18,14 +18,11 @@ export const holdUnwritten = <Store extends TextStore>(store: Store): Store => {
 
   return {
     ...store,
-    get: async (key) => {
-      const text = held.get(key);
-      return text === undefined ? store.get(key) : text;
-    },
+    get: async (key) => (held.has(key) ? (held.get(key) ?? null) : store.get(key)),
     getMany: async (keys) => {
       const newer = new Map(held);
       const stored = (await store.getMany?.(keys)) ?? [];
-      return stored.map(([key, text]) => [key, newer.get(key) ?? (newer.has(key) ? null : text)] as const);
+      return stored.map(([key, text]) => [key, newer.has(key) ? (newer.get(key) ?? null) : text] as const);
     },
     set: write,
     remove: (key) => write(key, null),

@@ -47,22 +47,21 @@ export const WalletAction = {
 
   /**
    * Loads the balance, for one order when given, or forgets it when nobody is logged in. Without an answer the last known
-   * one holds; gives whether one has come.
+   * one holds.
    */
   walletPrice:
-    (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<boolean>> =>
+    (isLoggedIn: boolean, orderId?: string): AppThunk<Promise<void>> =>
     async (dispatch) => {
       const isLatest = takeTurn();
       if (!isLoggedIn) {
         dispatch(actions.setBalance());
-        return false;
+        return;
       }
       const { data } = await getVlrWalletPrice(orderId);
-      if (!isLatest() || !isRecord(data)) return false;
+      if (!isLatest() || !isRecord(data)) return;
       const balance: Balance = data;
       Preferences.setItem(Preferences.WALLLET_PRICE, getString(balance.balance || '0') ?? '');
       dispatch(actions.setBalance(balance));
-      return true;
     },
 };
 

@@ -12,7 +12,7 @@ test("the shop's pills become a grid of three columns in its colours", () => {
   expect(arrayOfBanners).toHaveLength(6);
   expect(arrayOfBanners[0]).toEqual({
     type: 'capsules',
-    categoryId: 'birthday',
+    categoryId: 'birthday-cakes',
     categoryName: 'Birthday',
     backGroundDetail: { backGroundColor: '#F2F3E8', textColor: '#4C4D27' },
   });

@@ -37,7 +37,7 @@ interface OrderStatus {
 
 const blue = { tint: Color.BLUE_BG, text: Color.NEW_BLUE };
 const green = { tint: Color.LIGHT_GREEN_1, text: Color.GREEN_RATING };
-const red = { tint: Color.LIGHT_RED, text: Color.LIGHT_RED_TEXT };
+const alarming = { tint: Color.LIGHT_RED, text: Color.LIGHT_RED_TEXT, icon: icons.clipboardTickRed };
 
 const good = { ...green, isAboveRefund: false };
 const bad = { tint: Color.LIGHT_RED, text: Color.RED_GRADIENT, isAboveRefund: false };
@@ -55,98 +55,36 @@ const OTHER: OrderStatus = {
   isDelivered: false,
 };
 
-/** By the server's own text, letter for letter. */
+/** By the server's own text, letter for letter: what is other than in `OTHER`. */
 const statuses = {
-  Waiting: {
-    list: { ...red, icon: icons.clipboardTickRed },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'hidden',
-    capsule: bad,
-    home: soon,
-    buttons: ['pay', 'details'],
-    isDelivered: false,
-  },
-  Expired: {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'none',
-    capsule: bad,
-    home: soon,
-    buttons: [],
-    isDelivered: false,
-  },
-  Confirmed: {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'Confirmed',
-    capsule: good,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
+  Waiting: { list: alarming, step: 'hidden', buttons: ['pay', 'details'] },
+  Expired: { buttons: [] },
+  Confirmed: { step: 'Confirmed', capsule: good },
   'Gifting Partner Assigned': {
     list: { ...blue, icon: icons.shopBlue },
     chip: { ...blue, icon: icons.shopBlue },
     step: 'Gifting Partner Assigned',
     capsule: good,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
   },
   Processing: {
     list: { ...blue, icon: icons.boxOpenBlue },
     chip: { ...blue, icon: icons.prepareGift },
     step: 'Processing',
     capsule: good,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
   },
-  'Ready to be Shipped': {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'Out For Delivery',
-    capsule: good,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
-  Dispatched: {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'Out For Delivery',
-    capsule: good,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
+  'Ready to be Shipped': { step: 'Out For Delivery', capsule: good },
+  Dispatched: { step: 'Out For Delivery', capsule: good },
   Shipped: {
     list: { ...blue, icon: icons.truckFastBlue },
-    chip: { ...blue, icon: icons.blueBox },
     step: 'Out For Delivery',
     capsule: { ...good, isAboveRefund: true },
     home: ({ recipientName }) => `Your gift to ${recipientName} is out for delivery`,
-    buttons: ['details'],
-    isDelivered: false,
   },
-  'Out For Delivery': {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.truckFastBlue },
-    step: 'Out For Delivery',
-    capsule: bad,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
+  'Out For Delivery': { chip: { ...blue, icon: icons.truckFastBlue }, step: 'Out For Delivery' },
   'Delivery Attempted': {
-    list: { ...blue, icon: icons.clipboardTick },
-    chip: { ...blue, icon: icons.blueBox },
     step: 'Delivered',
-    capsule: bad,
     home: ({ recipientName, deliveredDate }) =>
       `Delivery attempted  to ${recipientName} at ${getHourMinute(deliveredDate)} on ${getDateMonth(deliveredDate)}`,
-    buttons: ['details'],
-    isDelivered: false,
   },
   Delivered: {
     list: { ...green, icon: icons.boxTickGreen },
@@ -157,31 +95,15 @@ const statuses = {
     buttons: ['buyAgain', 'details'],
     isDelivered: true,
   },
-  Cancelled: {
-    list: { ...red, icon: icons.clipboardTickRed },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'hidden',
-    capsule: bad,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
-  Held: {
-    list: { ...red, icon: icons.clipboardTickRed },
-    chip: { ...blue, icon: icons.blueBox },
-    step: 'none',
-    capsule: bad,
-    home: soon,
-    buttons: ['details'],
-    isDelivered: false,
-  },
-  Attempted: OTHER,
-  'Lost In Transit': OTHER,
-} satisfies Record<string, OrderStatus>;
+  Cancelled: { list: alarming, step: 'hidden' },
+  Held: { list: alarming },
+  Attempted: {},
+  'Lost In Transit': {},
+} satisfies Record<string, Partial<OrderStatus>>;
 
 export type StatusName = keyof typeof statuses;
 
 export const orderStatus = (text = ''): OrderStatus =>
-  Object.hasOwn(statuses, text) ? statuses[text as StatusName] : OTHER;
+  Object.hasOwn(statuses, text) ? { ...OTHER, ...statuses[text as StatusName] } : OTHER;
 
 export const canBePaid = (status: string): boolean => orderStatus(status).buttons.includes('pay');

@@ -4,11 +4,11 @@ import type { LocationDetails } from '@/base/location';
 import type { ProductDetails } from '@/base/product';
 import type { ProductPageRequest } from '@/base/productPageRequest';
 import { isRecord } from '@/base/records';
-import type { ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import * as forms from '@/network/forms/product';
 import { getProductDetailsV2 } from '@/network/operations/product';
+import { codeOf, isHeard } from '@/network/replies';
 import { getPincode, getSavedLocationDateDetails, withoutReceiver } from '@/utils/locations';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
@@ -39,12 +39,6 @@ export const leaveGift = (): AppThunk => (dispatch) => {
 export const resetPdpData = (): AppThunk => (dispatch) => {
   dispatch(dropLoads('product', 'surge', 'countdown', 'savedAddresses'));
   dispatch({ type: ActionTypes.RESET_PDP_DATA });
-};
-
-/** Whether the server has said something about the gift, if only that there is none. */
-const isAnswered = ({ status }: ServerResponse): boolean => {
-  const code = Number(status);
-  return code >= 200 && code < 500 && !AppConstant.AUTH_ERROR.includes(code);
 };
 
 /** The reviews, strips and answers around the gift. The page does not wait for them. */
@@ -104,7 +98,8 @@ export const getProductDetails = (
     const reply = await getProductDetailsV2(forms.getProductDetails({ ...param }));
     const { data } = reply;
     if (!isRecord(data)) {
-      const isGone = isAnswered(reply);
+      // The server has said something about the gift: that there is none.
+      const isGone = isHeard(reply) && codeOf(reply) < 500;
       dispatch(pdpChange(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, isGone));
       if (isGone) return;
       throw new NoAnswer();
