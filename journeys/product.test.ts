@@ -119,11 +119,16 @@ test('hours have their room before they come, and an order that is pressed too e
   expect(asked.filter((url) => url.includes('shippingAndTimeSlot'))).toHaveLength(1);
 
   await slot.click();
-  visit.shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'late', ms: 2000 });
+  let bringPrice = (): void => undefined;
+  const price = new Promise<void>((resolve) => {
+    bringPrice = resolve;
+  });
+  await page.route(/getPriceAndEarliestShipDetails/, (route) => price.then(() => route.continue()));
   await page.getByRole('radio', { name: /^1 Kg/ }).click();
   const add = page.getByRole('button', { name: 'Add To Cart' });
   await add.click();
   expect([await add.getAttribute('aria-busy'), visit.asha().cart]).toEqual(['true', []]);
+  bringPrice();
   expect(await visit.giftInCart()).toMatchObject({ price: 899_00, booking: { slotId: '12' } });
 });
 

@@ -123,7 +123,10 @@ const pages: Row[] = [
         { subOrderId: order.subOrderId, subOrderDetailData: order },
         navigation,
       );
-      return inFront(page, ({ store: { getState } }) => getState().subOrderDetails?.subOrderStatus);
+      return inFront(page, ({ store }) => {
+        const { isLoading, subOrderDetails } = store.getState();
+        return !isLoading && subOrderDetails?.subOrderStatus;
+      });
     },
     'Shipped',
     () => setTime('2027-03-05T08:00:00+05:30'),

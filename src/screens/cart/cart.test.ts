@@ -296,11 +296,9 @@ test('a guest logs in on the way to the delivery details', async () => {
   const [, screen, params] = went.at(-1) ?? [];
   expect(screen).toBe('LoginScreen');
   // Nobody needs its answer.
-  shop.faults.add({ operation: 'updateCartAndGetNext', kind: 'late', ms: 1000 });
-  const start = Date.now();
+  shop.faults.add({ operation: 'updateCartAndGetNext', kind: 'hang' });
   (params as LoginScreenParams).updateCartAndGetNext?.();
   await until(() => went.length > 1);
-  expect(Date.now() - start).toBeLessThan(500);
   expect(went.at(-1)).toMatchObject(['navigate', 'DeliveryAddress', { fromScreen: 'CART' }]);
 });
 

@@ -9,9 +9,9 @@ const shop = testShop('2027-05-12T10:30:00+05:30');
 const cake: CartWish = { productId: known.cakeOfThreeChoices, place: '560038', placeName: '', inDays: 1 };
 
 test.each([
-  ['while the shop is still at work', 0],
-  ['when it has done so', 150],
-])('of gifts that are all the same one is taken out, also by who presses again %s', async (_, wait) => {
+  ['while the shop is still at work', 3],
+  ['when it has done so', 2],
+])('of gifts that are all the same one is taken out, also by who presses again %s', async (_, left) => {
   await shop.logInAsha();
   shop.asha().cart = [];
   fillCart(shop, shop.asha(), [cake, cake, cake]);
@@ -27,10 +27,10 @@ test.each([
   };
   const counts = () => [groups().length, shop.asha().cart.length];
 
-  shop.faults.add({ operation: 'deleteCartItem', kind: 'cut', ms: 100, times: 4 });
+  shop.faults.add({ operation: 'deleteCartItem', kind: 'cut', ms: 1000, times: 4 });
   await takeOutFirst();
   expect(counts()).toEqual([3, 3]);
-  await pause(wait);
+  while (shop.asha().cart.length > left) await pause(5);
   await takeOutFirst();
   expect(counts()).toEqual([2, 2]);
   await takeOutFirst();

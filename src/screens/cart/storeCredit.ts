@@ -1,9 +1,7 @@
-import { asRecord } from '@/base/records';
-import { isSuccess } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { FeatureControl } from '@/config/featureControl';
-import { getPromoApplicableBankDetails } from '@/network/operations/checkout';
 import { isLoggedIn } from '@/store/user';
+import { askForOffer } from '../payment/paying/bankOffer';
 import type { CartPage } from './cartPage';
 import { hasCoupon, isCreditBarred } from './cartState';
 
@@ -28,9 +26,9 @@ export class StoreCredit {
     // What is known of a bank may be about the last coupon.
     if (!FeatureControl.vlrcashwithgiftcoupon) this.giveWay();
     if (!hasCoupon(this.page.read()) || !isLoggedIn()) return;
-    const reply = await getPromoApplicableBankDetails({ orderId: '' });
-    if (!isLatest() || !isSuccess(reply)) return;
-    this.page.set({ isBankCoupon: Boolean(asRecord(reply.data).isBinPromoCodeApplied) });
+    const offer = await askForOffer('');
+    if (!isLatest() || !offer) return;
+    this.page.set({ isBankCoupon: offer !== 'none' });
     this.giveWay();
   };
 }

@@ -39,6 +39,7 @@ const choose = (account = asha) =>
   jest.mocked(chooseAccount).mockResolvedValue(account as typeof asha & object);
 
 beforeEach(() => {
+  Preferences.clearLoginDetails();
   toastLayer.setState({ toast: undefined });
   jest.mocked(showAlert).mockClear();
   journal.clear();

@@ -79,6 +79,15 @@ describe('late answers', () => {
     const { state } = await openPayment(shop, fromCheckout(total, { totalPromoDiscountAmount: 75 }));
     expect(state().offer).toBeDefined();
   });
+
+  test('store credit stays off beside the coupon of a bank, also when the balance comes last', async () => {
+    const total = fillCart(shop, GIFT, 'BANK15');
+    const opening = openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+    await waitFor(() => expect(store.getState().wallets.walletData).toBeDefined());
+    shop.faults.add({ operation: 'gwb', kind: 'late', ms: 300, times: 2 });
+    const { state } = await opening;
+    expect(state()).toMatchObject({ offer: expect.anything(), VLRCashView: false });
+  });
 });
 
 test.each([false, true])(

@@ -44,22 +44,23 @@ export class BillLoads {
 
   /** Store credit, as this order may use it. Without an answer the page says so, and the order can be paid without. */
   readonly loadCredit = async (): Promise<void> => {
-    const { retryOrderId, totalPromoDiscountAmount, credit, VLRCashView } = this.page.read();
+    const { retryOrderId, totalPromoDiscountAmount, credit } = this.page.read();
     if (credit === 'missing') this.page.set({ credit: 'asked for' });
+    const { walletData: before } = store.getState().wallets;
     // The balance that is known may be for the cart or for another order.
-    const isKnown = !retryOrderId && store.getState().wallets.walletData !== undefined;
+    const isKnown = !retryOrderId && before !== undefined;
     const answers = Promise.all([this.askForBalance(), store.dispatch(WalletAction.walletsInfo())]);
-    const [hasCome] = (await settled('store credit', answers, isKnown ? SHORT_WAIT : LONGEST_WAIT)) ?? [];
-    const hasRules = Object.keys(store.getState().wallets.walletInfo).length > 0;
-    const isMissing = !hasRules || (FeatureControl.vlrcashswitch && !hasCome && !isKnown);
-    this.page.set({
-      credit: isMissing ? 'missing' : 'known',
-      VLRCashView:
-        roadOf(this.page.params) === 'checkout' ? VLRCashView : startsWithCredit(totalPromoDiscountAmount),
-    });
+    await settled('store credit', answers, isKnown ? SHORT_WAIT : LONGEST_WAIT);
+    const { walletInfo, walletData } = store.getState().wallets;
+    const hasBalance = isKnown || walletData !== before || !FeatureControl.vlrcashswitch;
+    const hasRules = Object.keys(walletInfo).length > 0;
+    this.page.set({ credit: hasRules && hasBalance ? 'known' : 'missing' });
+    // From the checkout the shopper brings their choice along.
+    if (roadOf(this.page.params) !== 'checkout')
+      this.page.set({ VLRCashView: !this.page.read().offer && startsWithCredit(totalPromoDiscountAmount) });
   };
 
-  private readonly askForBalance = (): Promise<boolean> =>
+  private readonly askForBalance = (): Promise<unknown> =>
     store.dispatch(WalletAction.walletPrice(true, this.page.read().retryOrderId || undefined));
 
   /** The discount of a bank takes the place of store credit. */

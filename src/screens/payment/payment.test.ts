@@ -282,6 +282,9 @@ test('what the page before has asked for is asked again only when it got no answ
       requests,
     ]);
   }
+  // Only so many requests of a phone are on their way at a time: what the options wait for goes first.
+  const asked = shop.sent.map(({ operation }) => operation);
+  expect(asked.indexOf('userRPaySavedCards')).toBeLessThan(asked.indexOf('viewCart'));
 });
 
 test.each([

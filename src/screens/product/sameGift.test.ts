@@ -168,6 +168,16 @@ test('a refused removal is told, and the shopper goes on with both', async () =>
   opened.leave();
 });
 
+test('what was written stays when nobody hears that the old gift is gone', async () => {
+  shop.faults.add({ operation: 'deleteCartItem', kind: 'cut', ms: 0, times: 4 });
+  const opened = await changePincode();
+  const ordering = order(opened, NEW);
+  await answerBy('remove')(opened);
+  await ordering;
+  opened.leave();
+  await waitFor(() => expect(cart()).toEqual([[NEW, 'For Lakshmi'], RAVI]));
+});
+
 test('a reload of the browser in between leaves both', async () => {
   const opened = await changePincode((params) => JSON.parse(JSON.stringify(params)));
   await order(opened, NEW);

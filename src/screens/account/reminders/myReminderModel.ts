@@ -136,7 +136,7 @@ export class MyReminderModel extends ScreenModel<MyReminderState> {
     this.sheets.close('menu');
     const { viewIndex } = this.state;
     const removal = MyAccountAction.deleteReminders({ occasionReminderId, viewIndex });
-    // What is refused may be gone all the same, by a lost answer or another phone.
+    // Another phone may have removed it.
     const isGone = await this.whileBusy(
       'isRemoving',
       async () =>

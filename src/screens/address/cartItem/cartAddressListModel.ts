@@ -145,16 +145,13 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
 
   readonly delete = async ({ contactMechId: deleted }: CartAddressItem): Promise<void> => {
     this.sheets.close('delete');
-    const place = this.state.addressList?.findIndex(({ contactMechId }) => contactMechId === deleted) ?? 0;
-    const isDeleted = await this.whileBusy('showLoader', async () => {
-      if (isSuccess(await deleteAddress({ postalAddress: deleted }))) return true;
-      await this.load();
-      return false;
-    });
-    const { addressList = [], hasFailed } = this.state;
-    const left = addressList.filter(({ contactMechId }) => contactMechId !== deleted);
-    // Another phone may have deleted it.
-    const isGone = isDeleted || (!hasFailed && left.length === addressList.length);
+    const isGone = await this.whileBusy(
+      'showLoader',
+      async () =>
+        isSuccess(await deleteAddress({ postalAddress: deleted })) ||
+        // Another phone may have deleted it.
+        (await store.dispatch(AddressAction.findAddress(deleted))) === null,
+    );
     if (!isGone) {
       showNotice(TryAfterSomeTime);
       return;
@@ -162,6 +159,9 @@ export class CartAddressListModel extends ScreenModel<CartAddressListState> {
     this.isDeleted = true;
     store.dispatch(AddressAction.resetData());
     store.dispatch(PdpAction.forgetReceiver(deleted));
+    const { addressList = [] } = this.state;
+    const place = addressList.findIndex(({ contactMechId }) => contactMechId === deleted);
+    const left = addressList.filter(({ contactMechId }) => contactMechId !== deleted);
     // The one that moves up is chosen, or the last.
     this.set({ addressList: left, selectedContactMechId: (left[place] ?? left.at(-1))?.contactMechId ?? '' });
     showNotice(Address_deleted);

@@ -1,3 +1,4 @@
+import type { NewGift } from '@/base/giftInCart';
 import type { UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { Drafts, GiftDrafts } from '@/store/drafts';
 import type { AddressValues } from './addressForm';
@@ -25,17 +26,12 @@ export const unsavedAddress = (params: UpdateAddressScreenParams) => {
   };
 };
 
-/**
- * For a gift that gives way to the same one for another pincode: gives back the way to hand the receiver over, which tells
- * whether a name was typed.
- */
-export const noteReceiver = (gift: string): ((newGift: string, pincode: string) => boolean) => {
+/** For a gift that gives way to the same one for another pincode. Tells whether the receiver's name was typed. */
+export const handReceiverOver = (gift: string, to: NewGift): boolean => {
   const draft = forGifts.find(gift);
-  return (newGift, postalcode) => {
-    if (!draft) return false;
-    const { pincode, city, ...values } = draft.values;
-    const [countryGeoId] = draft.place.split(',');
-    forGifts.keep(newGift, { place: [countryGeoId, postalcode].join(), values });
-    return Boolean(values.toName);
-  };
+  if (!draft) return false;
+  const { pincode, city, ...values } = draft.values;
+  const [countryGeoId] = draft.place.split(',');
+  forGifts.keep(to.key, { place: [countryGeoId, to.pincode].join(), values });
+  return Boolean(values.toName);
 };

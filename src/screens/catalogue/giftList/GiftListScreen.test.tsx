@@ -51,6 +51,7 @@ test('a search without a match does not count the gifts shown instead', async ()
 
 test('a pill above the gifts leads to its list, and is kept by its place', async () => {
   open({ productCategoryId: 'cakes' });
+  await screen.findByRole('heading', { name: 'Cakes' });
   fireEvent.press(await screen.findByRole('button', { name: 'Anniversary' }));
   await screen.findByRole('heading', { name: 'Anniversary Cakes' });
   expect(await Preferences.getItem(Preferences.M_CATEGORY)).toBe('PLP_Cakes_P2');

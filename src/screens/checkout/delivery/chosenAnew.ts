@@ -2,7 +2,7 @@ import type { DeliveryGroup } from '@/base/deliveryGroups';
 import type { GiftChosenAnew } from '@/base/giftInCart';
 import { keyOfGroup } from '@/base/giftKey';
 import { noteShopper } from '@/store/shopper';
-import { noteReceiver } from '../../address/form/unsavedAddress';
+import { handReceiverOver } from '../../address/form/unsavedAddress';
 import type { DeliveryPage } from './deliveryPage';
 import type { Gifts } from './gifts';
 import { awaitedReceivers, withoutGuess } from './people/awaitedReceivers';
@@ -28,13 +28,13 @@ export class ChosenAnew {
       giveWay: async (to) => {
         const old = this.find(key);
         if (!old) return true;
-        const handOver = noteReceiver(key);
-        if (!(await this.gifts.takeOut({ ...old, productIndex: 0 }))) return false;
-        if (handOver(to.key, to.pincode)) awaitedReceivers.keep(to.key, true);
+        const removal = this.gifts.takeOut({ ...old, productIndex: 0 });
+        // At once: when the answer is lost, the old gift may be gone all the same.
+        if (handReceiverOver(key, to)) awaitedReceivers.keep(to.key, true);
         this.page.note(withoutGuess);
         const added = this.find(to.key);
         if (added) this.people.handWordsOver(old.group, added);
-        return true;
+        return removal;
       },
     };
   };

@@ -1,4 +1,5 @@
 import type { DAProductDetail } from '@/base/deliveryGroups';
+import { pause } from '@/base/pause';
 import type { SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
 import type { PaymentPageParams } from '@/base/routes/payment';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
@@ -173,12 +174,26 @@ test.each<[string, (page: DeliveryDetailsModel, line: DAProductDetail) => unknow
 
 test('the payment does not wait for the messages on the cakes; the next change does', async () => {
   const { page, gift, went } = await openPage([cake, plant]);
-  shop.faults.add({ operation: 'setItemAttributeForOrderItem', kind: 'late', ms: 300 });
+  const { fetch } = globalThis;
+  let letThrough = (): void => undefined;
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const road = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    if (`${address}`.includes('setItemAttributeForOrderItem')) await held;
+    return fetch(address, init);
+  });
   await page.order.proceedToPay();
   expect(went.at(-1)?.[1]).toBe('PaymentPage');
-  const start = Date.now();
-  await page.gifts.updateBaseProductQuantity(gift().products[0] as DAProductDetail, 2);
-  expect(Date.now() - start).toBeGreaterThan(150);
+  const change = page.gifts.updateBaseProductQuantity(gift().products[0] as DAProductDetail, 2);
+  await pause(50);
+  letThrough();
+  await change;
+  road.mockRestore();
+  const sent = shop.sent.map(({ operation }) => operation);
+  expect(sent.indexOf('updateBaseProductQuantity')).toBeGreaterThan(
+    sent.indexOf('setItemAttributeForOrderItem'),
+  );
 });
 
 test.each([
@@ -234,7 +249,7 @@ test('one that has moved to hours that are over, too, is chosen anew', async () 
   const { page, shown, asha } = await openPage([cake, plant]);
   Object.assign(asha.cart[1] ?? {}, { missedSlot: { start: '09:00:00', end: '11:00:00' } });
   await page.getCartItem();
-  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 1 });
+  page.cart.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 1 });
   await page.order.proceedToPay();
   expect([page.sheets.opened, shown().place]).toEqual([undefined, { cartIndex: 1, part: 'delivery' }]);
 });
@@ -325,13 +340,13 @@ test('the time for today runs out while the page is open: the order waits for an
   setTime('2027-05-12T15:50:00+05:30');
   const { page, shown, gift } = await openPage([{ ...cake, inDays: 0 }, plant]);
   const areExpired = () => [0, 1].map((index) => gift(index).deliveryDetails.expiredTime);
-  page.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 7 });
+  page.cart.changeExpiryDetails({ nearToExpiry: true, expiryInSec: 0, cartItemIndex: 7 });
   expect(areExpired()).toEqual([false, false]);
 
   // The countdown knows the number that the cake had when it began; an add-on of the plant has moved it.
   await page.getCartItem();
   await page.gifts.updateQty(0, 0, 1, '');
-  page.changeExpiryDetails({ ...shown().cart?.cartExpiryDetails, expiryInSec: 0 });
+  page.cart.changeExpiryDetails({ ...shown().cart?.cartExpiryDetails, expiryInSec: 0 });
   expect([areExpired(), shown().place]).toEqual([[false, true], { cartIndex: 1, part: 'delivery' }]);
   await page.order.proceedToPay();
   expect(sent('updateCartAndGetNext')).toEqual([]);

@@ -3,6 +3,7 @@ import { isSuccess } from '@/base/serverResponse';
 import { Preferences } from '@/config/preferences';
 import { getSenderInfo } from '@/network/operations/checkout';
 import { getSystemProperty } from '@/network/operations/content';
+import { noteShopper } from '@/store/shopper';
 import { getSalutationIds } from '@/utils/salutations';
 import { fetchPhoneCountries } from '../../login/phoneCountries';
 import { unsentSender } from '../sender/unsentSender';
@@ -19,8 +20,9 @@ export class SenderLoading {
   constructor(private readonly page: DeliveryPage) {}
 
   load = async (): Promise<void> => {
+    const isSameShopper = noteShopper();
     const reply = await getSenderInfo();
-    if (isSuccess(reply)) await this.take(asRecord(reply.data));
+    if (isSuccess(reply) && isSameShopper()) await this.take(asRecord(reply.data));
     this.loadTitles();
   };
 

@@ -70,7 +70,7 @@ test.each([
 });
 
 test('who goes on without a tap on the pincode that was typed has chosen it, also before the list has come', async () => {
-  const { entry, gate } = openEntry();
+  const { entry, gate, matches } = openEntry();
   const [goOn] = gate.keepTyped.mock.lastCall ?? [];
   const chosen = () => gate.onPincodeChosen.mock.calls.map(([{ pincode }]) => pincode);
   const goesOnWith = (text: string) => {
@@ -85,6 +85,12 @@ test('who goes on without a tap on the pincode that was typed has chosen it, als
   ]);
   await waitFor(() => expect(chosen()).toEqual(['560038']));
   expect([goesOnWith('560998'), goesOnWith('560001'), chosen()]).toEqual([false, true, ['560038', '560001']]);
+
+  // Another country has its own field, and who closes the gate wants no place.
+  expect(goesOnWith('400050')).toBe(true);
+  closings.pop()?.();
+  await waitFor(() => expect(matches()).toHaveLength(1));
+  expect([goOn(), chosen().length]).toEqual([false, 2]);
 });
 
 test('a late list does not replace that of newer digits, and a lost one is no wrong pincode', async () => {

@@ -153,7 +153,8 @@ export class PincodeEntryModel {
   /** Takes the pincode that stands there in full, as soon as it is known. Tells whether it is one, or may be. */
   private readonly takeTyped = (): boolean => {
     const state = this.store.getState();
-    const matches = state.text.length === PINCODE_LENGTH ? matchesOf(state) : undefined;
+    const isWhole = this.isOpen && state.text.length === PINCODE_LENGTH;
+    const matches = isWhole ? matchesOf(state) : undefined;
     this.isAwaited = matches === 'searching';
     const [entry] = isList(matches) ? matches : [];
     if (entry) this.choosePincode(entry);

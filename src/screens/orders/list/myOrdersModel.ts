@@ -244,7 +244,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
     CleverTapTracker.trackCustomEvent(AppConstant.CLEVERTAP.Order_Deleted, { platform: system, orderId });
   };
 
-  /** It may have been deleted on another phone, or by a request whose reply was lost. */
+  /** Another phone may have deleted it. */
   private async isGone(subOrderId: string): Promise<boolean> {
     return (await this.readAgain()) && !this.state.subOrders.some((known) => known.subOrderId === subOrderId);
   }

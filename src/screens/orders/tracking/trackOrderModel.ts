@@ -7,9 +7,9 @@ import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
-import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { myTrackOrder, orderDetail } from '@/network/operations/orders';
+import { isHeard } from '@/network/replies';
 import { showAlert } from '@/platform/alert';
 import { getSalutationIds } from '@/utils/salutations';
 import { CustomerCare } from '../../account/customerCare';
@@ -19,12 +19,6 @@ import { OrderEdits } from './orderEdits';
 import { findOrderedPart } from './orderedPart';
 import { readSubOrderDetails } from './trackingRecord';
 import { newTrackOrderState, type TrackOrderSheets, type TrackOrderState } from './trackOrderState';
-
-const { AUTH_ERROR, SERVER_ERROR } = AppConstant;
-
-/** Whether the server could not answer, or not to this shopper, which says nothing of the order. */
-const isTrouble = ({ status }: ServerResponse): boolean =>
-  status === undefined || [...SERVER_ERROR, ...AUTH_ERROR].includes(Number(status));
 
 /** One sub-order on its way to the recipient. */
 export class TrackOrderModel extends ScreenModel<TrackOrderState> {
@@ -60,7 +54,7 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
       this.set({ hasFailed: false });
       const reply = await this.read(this.report);
       if (!reply) return;
-      if (isTrouble(reply)) this.set({ hasFailed: true });
+      if (!isHeard(reply)) this.set({ hasFailed: true });
       else if (!this.state.subOrderDetails) this.tellUnknown();
     });
 

@@ -4,7 +4,7 @@ import { settled } from '@/base/settled';
 import { AppConstant } from '@/config/constants';
 import { storePaymentGatewayResponse, verifyPaymentForRelay } from '@/network/operations/payment';
 import { quietly } from '@/network/pipeline';
-import { codeOf } from '@/network/replies';
+import { codeOf, isHeard } from '@/network/replies';
 import { OFFLINE } from '@/network/transport';
 import { isConnected } from '@/platform/reachability';
 import { type OpenPayment, openPayments } from '@/store/openPayments';
@@ -18,11 +18,9 @@ const SHORT_PAUSE = 500;
 /** Milliseconds after which a try counts as lost. Should its answer come after all, it is as good as any. */
 const LONGEST_TRY = 6000;
 
-/** Whether the back end has heard, whatever it says to it. */
-const isAnswer = (reply: ServerResponse): boolean => {
-  const code = codeOf(reply);
-  return code ? !AppConstant.STATUS_ERROR.includes(code) : reply !== OFFLINE && !('error' in reply);
-};
+/** A report may be answered without a status. */
+const isAnswer = (reply: ServerResponse): boolean =>
+  isHeard(reply) || (!codeOf(reply) && reply !== OFFLINE && !('error' in reply));
 
 /**
  * Sends until an answer has come, and gives it; nothing when that takes too long. Without a network it waits for one, and

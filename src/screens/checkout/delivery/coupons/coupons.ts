@@ -9,6 +9,7 @@ import * as operations from '@/network/operations/checkout';
 import { codeOf } from '@/network/replies';
 import { CampaignAction } from '@/store/deliveryAddress';
 import store from '@/store/store';
+import { askForOffer } from '../../../payment/paying/bankOffer';
 import { DeliveryDetailsParser } from '../deliveryDetailsParser';
 import type { DeliveryPage } from '../deliveryPage';
 import { CouponReports } from './couponReports';
@@ -57,13 +58,11 @@ export class Coupons {
    */
   getPromoCodeDetails = async (): Promise<boolean | undefined> => {
     if (!this.amounts.promoCode) return false;
-    const reply = await operations.getPromoApplicableBankDetails({ orderId: '' });
-    if (!isSuccess(reply)) return undefined;
-    const { isBinPromoCodeApplied, totalDiscountAmount } = asRecord(reply.data);
-    const isExclusive =
-      isBinPromoCodeApplied || (!FeatureControl.vlrcashwithgiftcoupon && asNumber(totalDiscountAmount) < 0);
+    const offer = await askForOffer('');
+    if (!offer) return undefined;
     // Meanwhile the shopper may have chosen the credit.
-    const givesWay = Boolean(isExclusive && this.amounts.promoCode && this.page.read().VLRCashView);
+    const isBankCoupon = offer !== 'none' && Boolean(this.amounts.promoCode);
+    const givesWay = this.page.read().VLRCashView && (isBankCoupon || this.excludesCredit());
     if (givesWay) this.page.updateVLRCash(false);
     return givesWay;
   };

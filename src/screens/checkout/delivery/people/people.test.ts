@@ -11,7 +11,6 @@ import type { Fault } from '../../../../../shop/faults';
 import type { CartLine } from '../../../../../shop/orderTypes';
 import { People, type SavedAddress } from '../../../../../shop/people';
 import { DeliveryDetailsModel } from '../deliveryDetailsModel';
-import type { DeliveryPage } from '../deliveryPage';
 
 const shop = testShop('2027-03-01T10:00:00+05:30');
 
@@ -19,9 +18,7 @@ const open = async () => {
   const { navigation, went } = testNavigation();
   const page = new DeliveryDetailsModel({}, navigation);
   await page.getCartDetails();
-  // What the topics of the page get.
-  const { note } = page as unknown as DeliveryPage;
-  return { page, note, went, state: () => page.store.getState() };
+  return { page, note: page.cart.note, went, state: () => page.store.getState() };
 };
 
 beforeEach(async () => {

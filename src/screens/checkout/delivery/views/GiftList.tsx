@@ -43,7 +43,7 @@ export const GiftList = ({ ref }: { ref: Ref<Pick<ScrollView, 'scrollToEnd'>> })
       <View style={styles.rule} />
       <CartExpiry
         cartExpiryDetails={cartExpiryDetails}
-        changeExpiryDetails={delivery.changeExpiryDetails}
+        changeExpiryDetails={delivery.cart.changeExpiryDetails}
         extraStyle={styles.expiry}
       />
       {hasFailed && <StaleStrip onRetry={delivery.getCartItem} />}

@@ -1,3 +1,4 @@
+import { pause } from '@/base/pause';
 import { runValues } from '@/base/runValues';
 import { toastLayer } from '@/components/toasts/toasts';
 import { PdpAction } from '@/store/pdp/pdpAction';
@@ -61,8 +62,8 @@ test('a pincode, the position and the place search send the gift to a place in I
 test('a city abroad leads to the gifts of its country; the place in India stays', async () => {
   const { sheet, went, view, page } = open();
   sheet.savePincodeAndLocation({ 560038: 'Indiranagar' });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  const uk = runValues.countryList?.find(({ catelogID }) => catelogID === 'uk');
+  while (!runValues.countryList) await pause(5);
+  const uk = runValues.countryList.find(({ catelogID }) => catelogID === 'uk');
   if (uk) sheet.selectedCountry(uk);
   sheet.onPressCity();
   const shown = view();
