@@ -10,6 +10,7 @@ import store from '@/store/store';
 import type { Cart } from './records';
 
 const DONE: Outcome = { isDone: true };
+const [NOT_HEARD] = AppConstant.SERVER_ERROR;
 const notDone = (why: string): Outcome => ({ isDone: false, why });
 
 export const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
@@ -29,8 +30,11 @@ interface CartHolder<Shown> {
   /** The cart on show. */
   cart(): Shown | undefined;
   lines(cart: Shown): MarkedLine[];
-  /** What the server knows of the cart: the same text for the same cart. */
-  stamp(cart: Shown): string;
+  /**
+   * What the server knows of the cart, or of the gift that a line of another cart belongs to: what is the same there gives
+   * the same text.
+   */
+  stamp(cart: Shown, seen?: SeenLine<Shown>): string;
   take: Take;
   /** Whether the last read of the cart has failed. */
   noteRead(hasFailed: boolean): void;
@@ -97,13 +101,19 @@ export class CartServer<Shown> {
     return outcome;
   };
 
-  /** The same for a page of its own. Whoever has opened it reads the cart when it is done. */
+  /**
+   * The same for a page of its own, which sends again what was lost: the cart on show says nothing of that. Whoever has
+   * opened it reads the cart when it is done.
+   */
   readonly changeLater = (seen: SeenLine<Shown>): GiftInCart['send'] => {
     const take = () => {
       this.isCertain = false;
       return true;
     };
-    return (request) => this.change(seen, request, take, true);
+    return (request) => {
+      const send = async (index: number) => ({ status: NOT_HEARD, ...(await request(index)) });
+      return this.change(seen, send, take, true);
+    };
   };
 
   private async changeNow(
@@ -118,7 +128,8 @@ export class CartServer<Shown> {
     const index = seen ? this.findLine(seen, before) : 0;
     if (index === undefined) return { isDone: false, why: CART_HAS_CHANGED, isGone: true };
 
-    const reply = await aboutCart(this.holder.stamp(seen?.cart ?? before), () => send(index));
+    const { stamp } = this.holder;
+    const reply = await aboutCart(stamp(seen?.cart ?? before), () => send(index));
     if (isSuccess(reply) && take(reply)) return DONE;
     const { status, errorMessage } = reply;
     const refusal = notDone(asText(errorMessage) || AppConstant.TryAfterSomeTime);
@@ -127,9 +138,13 @@ export class CartServer<Shown> {
     if (!seen && status && !isSuccess(reply) && !isLoginLost) return refusal;
     await this.load();
     if (isSuccess(reply)) return DONE;
-    // Without an answer the request may still arrive.
-    if (!status) this.isCertain = false;
-    return refusal;
+    if (status) return refusal;
+
+    // Nobody knows whether the request has arrived, or still will. The cart may tell.
+    const after = this.holder.cart();
+    const isChanged = after !== undefined && stamp(after, seen) !== stamp(before, seen);
+    this.isCertain = this.isCertain && isChanged;
+    return isChanged ? DONE : notDone(AppConstant.TryAfterSomeTime);
   }
 
   /** The number that a line has by now; nothing when it is gone, or when another could be taken for it. */

@@ -1,7 +1,7 @@
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { giftKey, keyOfGroup } from '@/base/giftKey';
 import type { MarkedLine } from '../../cart/cartServer';
-import type { DeliveryCart } from './deliveryState';
+import type { DeliveryCart, SeenGift } from './deliveryState';
 
 /** Every line with what it is, whose and where to, and which gift it goes with. */
 export const markedLines = ({ productDetails, shopper }: DeliveryCart): MarkedLine[] =>
@@ -27,6 +27,9 @@ const factsOf = (group: DeliveryGroup) => [
   group.messageDetails,
 ];
 
+const groupOf = ({ cart, index }: SeenGift): DeliveryGroup | undefined =>
+  cart.productDetails.find(({ products }) => products.some(({ cartItemIndex }) => cartItemIndex === index));
+
 /** What goes to whom, how much of it, and when. */
 export const deliveriesOf = ({ productDetails }: DeliveryCart): string =>
   JSON.stringify(
@@ -40,5 +43,10 @@ export const deliveriesOf = ({ productDetails }: DeliveryCart): string =>
     ]),
   );
 
-export const stampOf = ({ productDetails, cartAmountDetails }: DeliveryCart): string =>
-  JSON.stringify([cartAmountDetails, productDetails.map(factsOf)]);
+export const stampOf = ({ productDetails, cartAmountDetails }: DeliveryCart, seen?: SeenGift): string => {
+  const gift = seen && groupOf(seen);
+  const facts = gift
+    ? productDetails.filter((group) => keyOfGroup(group) === keyOfGroup(gift)).map(factsOf)
+    : [cartAmountDetails, productDetails.map(factsOf)];
+  return JSON.stringify(facts);
+};
