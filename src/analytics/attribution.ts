@@ -6,7 +6,7 @@ import { settings } from '@/config/settings';
 import { type AttributionResult, attributionSdk } from '@/platform/attributionSdk';
 import { perSystem, system } from '@/platform/system';
 import type { ShippingSummary } from '@/utils/shippingSummary';
-import { afterBurst } from './afterBurst';
+import { debounce } from './debounce';
 import { guarded } from './guarded';
 import { type Known, withoutGaps } from './known';
 import { orderedGifts } from './orderedGifts';
@@ -42,7 +42,7 @@ const removeAppsFlyerListener = guarded('removeAppsFlyerListener', () => endList
 /** Several links in a row open the last one. */
 const initializeAppsflyerListener = guarded('init', (openLink: (link: string) => void) => {
   endListener();
-  const openLastLink = afterBurst('init', openLink);
+  const openLastLink = debounce('init', openLink);
   endListener = attributionSdk.onDeepLink((result) => {
     const link = linkOf(result);
     if (link) openLastLink(link);

@@ -1,4 +1,4 @@
-import { settled } from './settled';
+import { waitAtMost } from './waitAtMost';
 
 /**
  * For a load that several may ask for: who asks while it is under way waits for the same one, and no longer than the
@@ -7,7 +7,7 @@ import { settled } from './settled';
 export const sharedLoad = (tag: string, load: () => Promise<void>): (() => Promise<void>) => {
   let waiting: Promise<void> | undefined;
   return () => {
-    waiting ??= settled(
+    waiting ??= waitAtMost(
       tag,
       load().finally(() => {
         waiting = undefined;

@@ -2,7 +2,7 @@ import { logError } from '@/base/errorLog';
 import { createListeners } from '@/base/listeners';
 import { asRecord, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { ProtectedConfigFile } from '@/config/ciphers';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -33,7 +33,7 @@ export const logOut = async (send: (session: string) => Promise<ServerResponse>)
   ended += 1;
   renewal = undefined;
   const session = await storedSession();
-  const reply = (await settled('logout', send(session), LOGOUT_WAIT)) ?? {};
+  const reply = (await waitAtMost('logout', send(session), LOGOUT_WAIT)) ?? {};
   if (codeOf(reply) !== 200) await forgetSession(session);
   isLoggingOut = false;
   return reply;

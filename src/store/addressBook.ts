@@ -1,8 +1,8 @@
 import type { SavedAddress } from '@/base/addresses';
+import { latestOnly } from '@/base/latestOnly';
 import { pause } from '@/base/pause';
 import { asNumber, asRecord, asRecords } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { deleteAddress, fetchAddress } from '@/network/operations/addresses';
 import { ActionTypes } from './actionTypes';
 import { type ActionsOf, createReducer } from './createReducer';
@@ -74,7 +74,7 @@ const actions = {
 };
 
 /** What is on its way when another page is asked for, or when the shopper logs out, must not come into the book. */
-const takeTurn = createTurns();
+const takeTurn = latestOnly();
 
 /** How many addresses a reply counts. */
 const countIn = ({ data }: ServerResponse, known: number): number =>

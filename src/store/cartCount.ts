@@ -1,6 +1,6 @@
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { fetchCartCount } from '@/network/operations/cart';
@@ -31,7 +31,7 @@ const actions = {
   updateCurrentCartData: (cart: LooseRecord[]) => ({ type: ActionTypes.UPDATE_CART, payload: cart }),
 };
 
-const takeTurn = createTurns();
+const takeTurn = latestOnly();
 
 export const CartCountAction = {
   updateCurrentCartData: actions.updateCurrentCartData,

@@ -1,7 +1,7 @@
 import { parseJson } from '@/base/json';
+import { latestOnly } from '@/base/latestOnly';
 import { asList, asNumber, asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { getRecentOrderDetails } from '@/network/operations/orders';
@@ -30,7 +30,7 @@ const actions = {
   changeAppOpen: (isOpen: boolean) => ({ type: ActionTypes.IS_APP_OPEN, payload: isOpen }),
 };
 
-const takeTurn = createTurns();
+const takeTurn = latestOnly();
 
 /** Ids of the delivered gifts that the shopper has opened from the strip. */
 const readOpened = async (): Promise<unknown[]> =>

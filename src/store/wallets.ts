@@ -1,9 +1,9 @@
 import { getString } from '@/base/getString';
 import { parseJson } from '@/base/json';
+import { latestOnly } from '@/base/latestOnly';
 import type { Amount } from '@/base/product';
 import { asRecord, isRecord, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { getVlrWalletPrice } from '@/network/operations/account';
@@ -33,7 +33,7 @@ const actions = {
 };
 
 /** The balance of a shopper who has logged out since, or of another order, must not come back. */
-const takeTurn = createTurns();
+const takeTurn = latestOnly();
 
 export const WalletAction = {
   /** Without an answer the last known rules hold. */

@@ -1,5 +1,5 @@
 import { asNumber, asRecord, asRecords, type LooseRecord } from '@/base/records';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { fetchDocument } from '@/network/operations/content';
@@ -63,18 +63,18 @@ export const AppUpdateUtils = {
 
   /** Loads the remote switches with the update rules. The callback sees the document before it is applied. */
   getFeatureControlData: (callback?: (document: LooseRecord) => void): Promise<void> =>
-    settled(
+    waitAtMost(
       'APP_FEATURE_CONTROL',
       loadDocument('APP_FEATURE_CONTROL', (document) => {
         callback?.(document);
         FeatureControl.setFeatureControl(document);
-        return settled('update rules', applyUpdateRules(asRecord(document.appUpdate)));
+        return waitAtMost('update rules', applyUpdateRules(asRecord(document.appUpdate)));
       }),
     ),
 
   /** Loads until when gifts can still go out today, and where the link to them leads. */
   getSameDayLinkInfo: (): Promise<void> =>
-    settled(
+    waitAtMost(
       'APP_FEATURE_CONTROL',
       loadDocument('calenderFooterMsg', FeatureControl.setSameDayDataCutOffTime),
     ),

@@ -3,7 +3,7 @@ import { asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { attributionSdk } from '@/platform/attributionSdk';
 import { engagementSdk } from '@/platform/engagementSdk';
-import { afterBurst } from '../afterBurst';
+import { debounce } from '../debounce';
 import { guarded } from '../guarded';
 import { getEngagementId } from './recording';
 
@@ -55,8 +55,8 @@ type OpenLink = (link: string) => void;
 
 /** Several pushes tapped in a row open the last one's link. */
 const pushListener = (openLink: OpenLink, onOpened: () => void) => {
-  const openLastLink = afterBurst('init', openLink);
-  const resolveLastLink = afterBurst('init', debouncedSendDataToAppsflyer);
+  const openLastLink = debounce('init', openLink);
+  const resolveLastLink = debounce('init', debouncedSendDataToAppsflyer);
   return guarded('init', (payload: LooseRecord) => {
     const { link, attributionLink } = linksOf(payload);
     if (link) {
@@ -69,7 +69,7 @@ const pushListener = (openLink: OpenLink, onOpened: () => void) => {
 /** A button tapped twice in a row opens its link once. */
 const inAppListener = (openLink: OpenLink, onOpened: () => void) => {
   let openedLink = '';
-  const forgetLink = afterBurst('init', () => {
+  const forgetLink = debounce('init', () => {
     openedLink = '';
   });
   const resolve = resolveLink('ClevertapTracker init');

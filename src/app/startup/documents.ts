@@ -3,8 +3,8 @@ import { drawHomeBeneathSplash, navigationRef } from '@/base/navigation';
 import { pause } from '@/base/pause';
 import { asList, asRecord, asRecords, asText } from '@/base/records';
 import { type CountryEntry, runValues } from '@/base/runValues';
-import { settled } from '@/base/settled';
 import { sharedLoad } from '@/base/sharedLoad';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { findPlatform } from '@/network/platformHost';
 import { Api } from '@/network/transport';
@@ -44,7 +44,7 @@ let homeContent = Promise.resolve();
 export const SplashUtils = {
   /** Every event names the city, so the first one waits for it. */
   async fetchLocationData(): Promise<void> {
-    await settled('fetchLocationData', loadCity());
+    await waitAtMost('fetchLocationData', loadCity());
     CleverTapTracker.common.pageViewed(CLEVERTAP.SplashScreen_Page_Viewed, {
       page_name: SPLASH,
       page_type: SPLASH,

@@ -4,9 +4,9 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
+import { latestOnly } from '@/base/latestOnly';
 import { pause } from '@/base/pause';
-import { settled } from '@/base/settled';
-import { createTurns } from '@/base/turns';
+import { waitAtMost } from '@/base/waitAtMost';
 import { notifications } from '@/platform/notifications';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
@@ -60,7 +60,7 @@ export class Splash {
 
   private hasLeft = false;
   private isFollowingLink = false;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** The video or the animation is over, and the fonts are there. */
   private mayLeave: Promise<unknown> = Promise.resolve();
   /** Home lies beneath the splash. */
@@ -71,7 +71,7 @@ export class Splash {
 
   async start(): Promise<void> {
     setTimeout(() => this.state.setState({ isLong: true }), LONG_START);
-    const fonts = settled('fonts', loadAppFonts(), SHORT_WAIT);
+    const fonts = waitAtMost('fonts', loadAppFonts(), SHORT_WAIT);
     this.showMedia(fonts);
     this.beginInBackground();
     // A phone would not redraw its texts when their fonts have come.
@@ -83,7 +83,7 @@ export class Splash {
       this.open(link);
     });
     const isLatest = this.takeTurn();
-    const link = await settled('getInitialURL', openingLinks.first(), SHORT_WAIT);
+    const link = await waitAtMost('getInitialURL', openingLinks.first(), SHORT_WAIT);
     await waitForLateLink(FIRST_LINK_PAUSE);
     if (isLatest()) this.open(link);
   }
@@ -100,7 +100,7 @@ export class Splash {
     const end = new Promise<void>((resolve) => {
       this.endMedia = resolve;
     });
-    this.mayLeave = Promise.all([fonts, hasToEnd(media, splashConfig) && settled('splash media', end)]);
+    this.mayLeave = Promise.all([fonts, hasToEnd(media, splashConfig) && waitAtMost('splash media', end)]);
   }
 
   /** Nothing here is waited for, or fails towards the start. */
@@ -134,7 +134,7 @@ export class Splash {
     this.startSession(link);
     CDPAnalyticsTracker.setDeviceId();
     await Promise.all([SplashUtils.getR2Info(link), this.mayLeave]);
-    const destination = await settled('parseDeepLink', findDestination(link), SHORT_WAIT);
+    const destination = await waitAtMost('parseDeepLink', findDestination(link), SHORT_WAIT);
     if (isLatest()) this.leave(destination);
   }
 

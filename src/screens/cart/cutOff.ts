@@ -1,7 +1,7 @@
 import { indiaNow, readTime } from '@/base/clockTime';
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { getCartExpiryDetails } from '@/network/operations/cart';
 import type { CartPage } from './cartPage';
 import type { Cart, MyCartData } from './records';
@@ -20,7 +20,7 @@ export const nameInCart = (group?: MyCartData): string =>
 /** Reads the cart again when it gets too late for a gift that is to arrive today, and marks the gift. */
 export class CutOff {
   private timer?: ReturnType<typeof setTimeout>;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(
     private readonly page: CartPage,

@@ -1,11 +1,11 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { INVALID_DATE } from '@/base/clockTime';
+import { latestOnly } from '@/base/latestOnly';
 import type { Amount } from '@/base/product';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { CartCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { IntlChoice, SlotChoice } from '@/base/shipping';
-import { createTurns } from '@/base/turns';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -78,7 +78,7 @@ const withChange = (
 
 /** The day of a gift, from the tap on it to the changed cart. */
 export class DateChange {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** What the sheet for gifts abroad was opened with, while nothing has been chosen there. */
   private forEvents?: LooseRecord;
 

@@ -1,4 +1,4 @@
-import { createTurns } from '@/base/turns';
+import { latestOnly } from '@/base/latestOnly';
 import { FeatureControl } from '@/config/featureControl';
 import { isLoggedIn } from '@/store/user';
 import { askForOffer } from '../payment/paying/bankOffer';
@@ -7,7 +7,7 @@ import { hasCoupon, isCreditBarred } from './cartState';
 
 /** Whether store credit is to pay a part. Beside some coupons there is none. */
 export class StoreCredit {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(private readonly page: CartPage) {}
 

@@ -1,6 +1,6 @@
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { FeatureControl } from '@/config/featureControl';
 import { myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
@@ -16,7 +16,7 @@ const PAGE_SIZE = 10;
 /** Orders that still wait for their payment, for a shopper whose cart is empty. */
 export class UnpaidOrders {
   private viewIndex = 0;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(private readonly page: CartPage) {}
 

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
+import { latestOnly } from '@/base/latestOnly';
 import type { DelDateAndTimeSlotParams } from '@/base/routes/listsAndDates';
 import type { DayShipping, ShippingMethodList, SlotChoice } from '@/base/shipping';
-import { createTurns } from '@/base/turns';
 import { methodsOn } from '@/utils/offerOnDay';
 import { getSelectedPosition, methodAt } from '@/utils/shippingMethods';
 import { slotTimes24 } from '@/utils/slotTimes';
@@ -33,7 +33,7 @@ const nothing: DaySlotsState = {
  */
 export class DaySlots {
   readonly store = createStore<DaySlotsState>(() => nothing);
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private gift?: GiftOnDay;
 
   /**

@@ -1,12 +1,12 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { followClock } from '@/base/clock';
 import { hasDayBegunSince } from '@/base/clockTime';
+import { latestOnly } from '@/base/latestOnly';
 import { openScreen } from '@/base/navigation';
 import { asText } from '@/base/records';
 import type { HomeTabParams } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -74,7 +74,7 @@ export class HomeModel extends ScreenModel<HomeState> {
   readonly layout = new HomeLayout(this.store, this.giftFinder, () => this.countdownLoad);
   private readonly displayUnits = new DisplayUnits(this.store);
   private readonly googlePrompt = new GooglePrompt(AppConstant.Home);
-  private readonly takeCountdownTurn = createTurns();
+  private readonly takeCountdownTurn = latestOnly();
   private countdownLoad = Promise.resolve();
   private scroller: Scroller | null = null;
   private pageHeight = appWindow.height;

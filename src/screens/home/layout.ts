@@ -1,9 +1,9 @@
 import { CDPUtils } from '@/analytics/customerData/records';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { pause } from '@/base/pause';
 import { asRecord, asRecords } from '@/base/records';
 import { runValues } from '@/base/runValues';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { VLRConstants } from '@/config/widgetKeys';
@@ -58,7 +58,7 @@ interface Room {
 
 /** What stands on the page, in which order, and where. */
 export class HomeLayout {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private isSeen = false;
   /** The server has said what is on the page now. */
   private isFresh = false;

@@ -2,10 +2,10 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { openCall, openScreen } from '@/base/navigation';
 import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 import { runValues } from '@/base/runValues';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
@@ -60,7 +60,7 @@ export const openGiftList = (params: GiftListScreenParams): void => {
 
 /** Where taps on the home page lead. */
 export class LeadTo {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(private readonly home: HomeStore) {}
 

@@ -1,6 +1,6 @@
 import { resetToHome } from '@/base/navigation';
 import { asNumber, asRecord, asRecords } from '@/base/records';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
@@ -38,7 +38,7 @@ export class BillLoads {
     const hasCoupon = this.page.read().totalPromoDiscountAmount > 0 || Boolean(cartAmountDetails?.promoCode);
     await Promise.all([
       this.loadCredit(),
-      settled('bank offer', this.getPromoCodeDetails(), hasCoupon ? LONGEST_WAIT : SHORT_WAIT),
+      waitAtMost('bank offer', this.getPromoCodeDetails(), hasCoupon ? LONGEST_WAIT : SHORT_WAIT),
     ]);
   };
 
@@ -50,7 +50,7 @@ export class BillLoads {
     // The balance that is known may be for the cart or for another order.
     const isKnown = !retryOrderId && before !== undefined;
     const answers = Promise.all([this.askForBalance(), store.dispatch(WalletAction.walletsInfo())]);
-    await settled('store credit', answers, isKnown ? SHORT_WAIT : LONGEST_WAIT);
+    await waitAtMost('store credit', answers, isKnown ? SHORT_WAIT : LONGEST_WAIT);
     const { walletInfo, walletData } = store.getState().wallets;
     const hasBalance = isKnown || walletData !== before || !FeatureControl.vlrcashswitch;
     const hasRules = Object.keys(walletInfo).length > 0;

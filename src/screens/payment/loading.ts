@@ -1,9 +1,9 @@
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { BankListEntry, PaymentOptionRow } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
-import { createTurns } from '@/base/turns';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { fetchCartItems } from '@/network/operations/cart';
@@ -21,7 +21,7 @@ import type { PaymentWays } from './ways';
 const { PAYU } = AppConstant;
 
 /** Waits for what the options can be shown without, but not for long. */
-const soon = (work: Promise<void>): Promise<void> => settled('payment options', work, 3000);
+const soon = (work: Promise<void>): Promise<void> => waitAtMost('payment options', work, 3000);
 
 /** The server's rows as the page shows them: the ways that it has an icon for, then all wallets as one. */
 const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOptionRow[] => {
@@ -41,7 +41,7 @@ const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOption
 
 /** Everything that the page asks for when it opens. */
 export class PaymentLoads {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(
     private readonly page: PaymentPage,

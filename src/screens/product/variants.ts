@@ -1,5 +1,5 @@
+import { latestOnly } from '@/base/latestOnly';
 import { runValues } from '@/base/runValues';
-import { createTurns } from '@/base/turns';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
@@ -15,7 +15,7 @@ export const capitalized = (featureName: string): string =>
 
 /** Weight, kind and flavour of the gift. */
 export class Variants {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** What was chosen before the days of a variant began to load: until they are there, day and slot are out of sight. */
   private before?: PdpState;
 

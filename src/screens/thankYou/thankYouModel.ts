@@ -1,10 +1,10 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { latestOnly } from '@/base/latestOnly';
 import { leaveToHome } from '@/base/navigation';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { ThankYouPageParams } from '@/base/routes/payment';
-import { createTurns } from '@/base/turns';
 import { fadeNextChange } from '@/components/fadeNextChange';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -65,7 +65,7 @@ const LONGEST_PAUSE = 16_000;
 export class ThankYouModel extends ScreenModel<ThankYouState> {
   readonly inTurn = new SheetsInTurn();
   readonly offer: ReminderOffer;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private pause = FIRST_PAUSE;
   private isClosed = false;
 

@@ -1,9 +1,9 @@
 import { LayoutAnimation } from 'react-native';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
+import { latestOnly } from '@/base/latestOnly';
 import type { MyReminderParams } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -47,7 +47,7 @@ const FORM = 'form';
 export class MyReminderModel extends ScreenModel<MyReminderState> {
   readonly sheets = new PageSheets<{ menu: OccasionReminder }>();
   readonly form: ReminderForm;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private readonly isSameShopper = noteShopper();
   private endDraft = (): void => undefined;
 

@@ -2,10 +2,10 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import type { CartAddressItem } from '@/base/addresses';
+import { latestOnly } from '@/base/latestOnly';
 import type { CommonObject } from '@/base/options';
 import type { CartAddressListScreenParams, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -45,7 +45,7 @@ interface CartAddressListState {
 /** Chooses the receiver of one gift in the cart among the addresses that it can go to. */
 export class CartAddressListModel extends ScreenModel<CartAddressListState> {
   readonly sheets = new PageSheets<{ delete: CartAddressItem }>();
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private isDeleted = false;
 
   constructor(

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import { createTurns } from '@/base/turns';
+import { latestOnly } from '@/base/latestOnly';
 import {
   getAutocompletePredictions,
   lookUpPlaceByID,
@@ -15,7 +15,7 @@ const TYPING_PAUSE = 1000;
 /** Places in India for the area that is being typed, and the position of the one that was chosen. */
 export class AreaSuggestions {
   readonly store = createStore<{ placeData: PlaceSuggestion[] }>(() => ({ placeData: [] }));
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private timer?: ReturnType<typeof setTimeout>;
   private chosen?: { name: string; location?: PlaceDetails['location'] };
 

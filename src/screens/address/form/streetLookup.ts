@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
+import { latestOnly } from '@/base/latestOnly';
 import { asRecord, asRecords, asText } from '@/base/records';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { getAddressSelection, getAddressSelectionDetails } from '@/network/operations/addresses';
 import { fetchDocument } from '@/network/operations/content';
@@ -24,7 +24,7 @@ export class StreetLookup {
   /** How many of the found addresses were taken, and how much had been typed for the last one. */
   numOfTaps = 0;
   numOfCharacters = 0;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private service = { apiurl: '', authenticationkey: '', countryName: '' };
   private hasFound = false;
 

@@ -1,8 +1,8 @@
 import { getAddonProducts } from '@/analytics/customerData/addOnRecords';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import type { AddOn } from '@/base/product';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import * as operations from '@/network/operations/product';
 import { type AddOnGroup, type AddOnOffer, AddOnsAction } from '@/store/addOns';
@@ -10,7 +10,7 @@ import type { AppThunk } from '@/store/store';
 
 type Query = NonNullable<Parameters<typeof operations.fetchAddOns>[0]>;
 
-const takeTurn = createTurns();
+const takeTurn = latestOnly();
 
 const readGroup = (entry: LooseRecord): AddOnGroup =>
   Object.fromEntries(

@@ -1,5 +1,5 @@
 import { plp } from '@/analytics/engagement/browsing';
-import { createTurns } from '@/base/turns';
+import { latestOnly } from '@/base/latestOnly';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { getR2GiftList } from '@/network/forms/listing';
@@ -30,7 +30,7 @@ export class ListPages {
    * The list begins anew with each other sort, filter, place or category. A reply to an earlier beginning changes
    * nothing, so gifts of two lists never mix.
    */
-  private readonly begin = createTurns();
+  private readonly begin = latestOnly();
   private isLatest = this.begin();
   private isClosed = false;
 

@@ -1,8 +1,8 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { openCall } from '@/base/navigation';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
@@ -17,7 +17,7 @@ const { SUBCATEGORY, PLP } = AppConstant;
 
 /** A page with entries of the category menu: knows where each leads. */
 export abstract class MenuModel<State extends object> extends ScreenModel<State> {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   /** The group that the entries stand in, for analytics. */
   protected abstract readonly groupName: string;

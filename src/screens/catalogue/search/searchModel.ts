@@ -3,8 +3,8 @@ import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
+import { latestOnly } from '@/base/latestOnly';
 import type { SearchScreenParams } from '@/base/routes/listsAndDates';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -58,7 +58,7 @@ export class SearchModel extends ScreenModel<SearchState> {
 
   private readonly catalogId: string;
   private readonly handOff: HandOff;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private quietPeriod?: ReturnType<typeof setTimeout>;
   private searcher: Searcher = { deviceId: '', userId: '' };
 

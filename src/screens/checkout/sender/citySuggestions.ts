@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
+import { latestOnly } from '@/base/latestOnly';
 import { asRecords, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { getSuggestedCities } from '@/network/operations/places';
 
 /** The server lists the cities that begin with so many letters. */
@@ -11,7 +11,7 @@ const MOST_SHOWN = 5;
 /** Cities for what is being typed: asked for once, then narrowed down. */
 export class CitySuggestions {
   readonly store = createStore<{ cities: string[] }>(() => ({ cities: [] }));
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private hint = '';
   private known: string[] = [];
   private typed = '';

@@ -1,9 +1,9 @@
 import type { StoreApi } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import { latestOnly } from '@/base/latestOnly';
 import { asList, asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import type { ShippingMethodDetail, TimeSlotDetail } from '@/base/shipping';
-import { createTurns } from '@/base/turns';
 import { showToast } from '@/components/toasts/toasts';
 import { getDeliveryDateForIntl } from '@/network/forms/deliveryDates';
 import { getInternationalTimeSlot } from '@/network/operations/product';
@@ -52,7 +52,7 @@ interface SlotStepsState extends Taps {
 /** A way of delivery abroad, then one of its days, then a slot of it where there are several. */
 export class SlotSteps {
   readonly store: StoreApi<SlotStepsState>;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(private readonly host: SlotStepsHost) {
     this.store = createStore(() => ({

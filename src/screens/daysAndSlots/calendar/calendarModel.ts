@@ -2,6 +2,7 @@ import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { followClock } from '@/base/clock';
 import { addDays, countBetween, hasDayBegunSince, readTime } from '@/base/clockTime';
 import { logError } from '@/base/errorLog';
+import { latestOnly } from '@/base/latestOnly';
 import { asList, asNumber, asRecord, asText } from '@/base/records';
 import type {
   CartCalendarData,
@@ -10,7 +11,6 @@ import type {
 } from '@/base/routes/listsAndDates';
 import { isSuccess } from '@/base/serverResponse';
 import type { SlotChoice } from '@/base/shipping';
-import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -57,7 +57,7 @@ interface DaCalenderState {
 export class DaCalenderModel extends ScreenModel<DaCalenderState> {
   readonly sheets = new PageSheets<{ calendar: undefined }>();
   readonly reports: CalendarReports;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private readAt = Date.now();
 
   constructor(

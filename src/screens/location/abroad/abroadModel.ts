@@ -1,7 +1,7 @@
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { resetToHome } from '@/base/navigation';
 import type { CountryEntry } from '@/base/runValues';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { AppConfigAction } from '@/store/appConfig';
@@ -21,7 +21,7 @@ const { abroad, BOTTOM_NAV_MENU, INDIA_CATALOG } = AppConstant;
 
 /** The tab that leads to the gifts of another country. It saves no place: that is asked for there. */
 export class AbroadModel extends ScreenModel<AbroadState> {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** To the chosen country, as soon as the tab is left. */
   private lead?: () => void;
 

@@ -1,8 +1,8 @@
+import { latestOnly } from '@/base/latestOnly';
 import type { CityEntry, ClassicCity } from '@/base/location';
 import { asRecords, asText } from '@/base/records';
 import type { IntlCityParams } from '@/base/routes/loginAndPlace';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { String } from '@/config/texts';
 import { getCitySelectionForDigital } from '@/network/operations/places';
@@ -61,7 +61,7 @@ export const matchesOf = ({ cities, text, isPrefilled }: CitySelectionState): Fo
 
 /** Finds a city by its first letters. */
 export class CitySelectionModel extends ScreenModel<CitySelectionState> {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(
     readonly asking: IntlCityParams,

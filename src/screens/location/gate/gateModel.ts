@@ -2,12 +2,12 @@ import { Keyboard } from 'react-native';
 import { location } from '@/analytics/engagement/browsing';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { SavedAddress } from '@/base/addresses';
+import { latestOnly } from '@/base/latestOnly';
 import { type CityEntry, type LocationDetails, newLocationDetails } from '@/base/location';
 import { resetToHome } from '@/base/navigation';
 import type { ParamsInfo } from '@/base/routes/loginAndPlace';
 import type { CountryEntry } from '@/base/runValues';
-import { settled } from '@/base/settled';
-import { createTurns } from '@/base/turns';
+import { waitAtMost } from '@/base/waitAtMost';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -60,7 +60,7 @@ export class GateModel extends ScreenModel<GateState> {
   private readonly handBack: HandBack;
   /** Of the page beneath. */
   private readonly openersCountry: string;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** A choice leads away from here; what is tapped in the meantime does not count. */
   private isChosen = false;
   private isLedAbroad = false;
@@ -90,7 +90,7 @@ export class GateModel extends ScreenModel<GateState> {
     if (isAbroad(selectedCountry)) this.loadCities();
     const isFirstPageThere = this.loadFirstAddresses();
     const areAllThere = isFirstPageThere.then(this.fillList);
-    void settled('saved addresses', areAllThere, LONGEST_WAIT).then(() =>
+    void waitAtMost('saved addresses', areAllThere, LONGEST_WAIT).then(() =>
       this.set({ awaitsAddresses: false }),
     );
     // The sheet tells whether there are any.

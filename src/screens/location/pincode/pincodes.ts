@@ -1,6 +1,6 @@
+import { latestOnly } from '@/base/latestOnly';
 import type { PincodeEntry } from '@/base/location';
 import { asRecords } from '@/base/records';
-import { createTurns } from '@/base/turns';
 import { AppConstant } from '@/config/constants';
 import { fetchR2StaticDate } from '@/network/operations/content';
 import { getPinSelection } from '@/network/operations/places';
@@ -28,7 +28,7 @@ const loadPincodes = async (digits: string, isFromR2: boolean): Promise<Found<Pi
  * request; `take` hears when the list changes.
  */
 export const createPincodeList = (isFromR2: boolean, take: (pincodes: Found<PincodeEntry>) => void) => {
-  const takeTurn = createTurns();
+  const takeTurn = latestOnly();
   let held = '';
   return async (typed: string): Promise<void> => {
     const digits = typed.slice(0, 2);

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsTracker } from '@/analytics/facade';
+import { latestOnly } from '@/base/latestOnly';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { smsCode } from '@/platform/smsCode';
 import { tellFailure } from '../failure';
 
@@ -69,9 +69,9 @@ export class CodeCheck {
     countdown: 0,
     message: 'unread',
   }));
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private checking?: Promise<void>;
-  private readonly takeTurnToSend = createTurns();
+  private readonly takeTurnToSend = latestOnly();
   /** Another code was asked for, and has not gone out yet. */
   private isSending = false;
   private reading?: AbortController;

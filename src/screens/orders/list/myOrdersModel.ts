@@ -1,11 +1,11 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker } from '@/analytics/firebaseAnalytics';
+import { latestOnly } from '@/base/latestOnly';
 import { leaveToHome } from '@/base/navigation';
 import { asNumber, asRecord, asText } from '@/base/records';
 import type { MyOrderPageParams, SubOrderReference } from '@/base/routes/ordersAndAccount';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { fadeNextChange } from '@/components/fadeNextChange';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import { showToast, type ToastKind } from '@/components/toasts/toasts';
@@ -51,7 +51,7 @@ const eachOnce = (subOrders: SubOrderSummary[]): SubOrderSummary[] => [
 /** What the shopper has ordered, newest first, page by page. */
 export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   readonly sheets = new PageSheets<{ deletion: SubOrderReference }>();
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private viewIndex = 0;
   private loginCheck?: ReturnType<typeof setTimeout>;
 

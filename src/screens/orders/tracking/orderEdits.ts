@@ -4,7 +4,7 @@ import type { PersonalizedOption } from '@/base/product';
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Form } from '@/components/form/form';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -112,7 +112,7 @@ export class OrderEdits {
   private async updateOrder(sheet: Side | 'message', updates: string[]): Promise<void> {
     const outcomes: boolean[] = [];
     for (const update of updates) outcomes.push(isSuccess(await modifyOrder(update)));
-    if (outcomes.includes(true)) await settled('updateOrder', this.reload(), LONGEST_RELOAD);
+    if (outcomes.includes(true)) await waitAtMost('updateOrder', this.reload(), LONGEST_RELOAD);
     if (outcomes.includes(false)) this.tellFailure();
     else this.sheets.close(sheet);
   }

@@ -1,10 +1,10 @@
 import { FreshChat } from '@/analytics/chat';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { TrackedReply, TrackedSubOrder, TrackOrderParams } from '@/base/routes/ordersAndAccount';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl } from '@/config/featureControl';
@@ -26,7 +26,7 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
   readonly invoice = new Invoice();
   readonly care: CustomerCare;
   readonly edits: OrderEdits;
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(
     readonly params: TrackedSubOrder,

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import type { BankCodeParams } from '@/base/routes/payment';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import type { Attempt, Payment, PaymentWay } from '../paying/way';
@@ -83,7 +83,7 @@ export class NewCard implements PaymentWay {
       this.form.focus(first);
       return String.enter_card_details;
     }
-    await settled('card type', this.identify(), LONGEST_LOOK);
+    await waitAtMost('card type', this.identify(), LONGEST_LOOK);
     // Told of each complete card, whatever may still stop the payment.
     const { cardCategory } = factsOf(this.store.getState(), this.form.values);
     AdobeAnalyticsTracker.onClickPay(cardCategory || 'Credit/Debit card', this.page.read().cartResponse);

@@ -5,7 +5,7 @@ import { parseJson } from '@/base/json';
 import { asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { BankCodeParams } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Form } from '@/components/form/form';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
@@ -125,7 +125,7 @@ export class SavedCardWay implements PaymentWay {
     const isDeleted =
       PG === RPAY
         ? isSuccess(await deleteRPaySavedCard({ cardToken: token }))
-        : await settled(
+        : await waitAtMost(
             'delete card',
             askPayU(PAYU_COMMANDS.deleteCard, (options) => payu.deleteCard({ ...options, var2: token })),
           );

@@ -1,7 +1,7 @@
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import type { LazyPayParams } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Form } from '@/components/form/form';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -70,7 +70,7 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
     const [tokens, { phoneNum }] = await Promise.all([
       getAccessAndRefreshToken(),
       readContact(),
-      settled('LazyPay due date', this.loadDueDate(), LONGEST_LOOK),
+      waitAtMost('LazyPay due date', this.loadDueDate(), LONGEST_LOOK),
     ]);
     this.set({ isReady: true, tokens, phoneNum });
   }

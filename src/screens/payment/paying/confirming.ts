@@ -1,6 +1,6 @@
 import { pause } from '@/base/pause';
 import type { ServerResponse } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { storePaymentGatewayResponse, verifyPaymentForRelay } from '@/network/operations/payment';
 import { quietly } from '@/network/pipeline';
@@ -43,7 +43,7 @@ export const untilAnswered = async (send: Send, patience = PATIENCE): Promise<Se
     };
     void sendOn();
   });
-  const reply = await settled('untilAnswered', answer, patience);
+  const reply = await waitAtMost('untilAnswered', answer, patience);
   isOver = true;
   return reply;
 };

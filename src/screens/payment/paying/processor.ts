@@ -5,7 +5,7 @@ import { logError } from '@/base/errorLog';
 import { ordersMade, payments } from '@/base/payments';
 import { asRecord } from '@/base/records';
 import type { PayClickedProps, ThankYouPageParams } from '@/base/routes/payment';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import type { ToastKind } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -53,7 +53,7 @@ export interface PayingScreen {
 const LONGEST_LOOK = 5000;
 
 /** In a browser it comes over the network, which may be gone after the payment. */
-const fetchThankYouPage = () => settled('thank-you page', import('../../thankYou/ThankYouPageScreen'));
+const fetchThankYouPage = () => waitAtMost('thank-you page', import('../../thankYou/ThankYouPageScreen'));
 
 /** The thank-you page tells its trackers how the order was paid. */
 export const keepLabels = (method: string, gateway: string): void => {
@@ -64,7 +64,7 @@ export const keepLabels = (method: string, gateway: string): void => {
 /** The delivery slot of the cart has passed: neither is it ordered, nor does a screen open to pay for it. */
 export const hasExpired = async (): Promise<boolean> => {
   // The server looks again when it makes the order, so nobody has to wait for long.
-  const reply = await settled('cart expiry', getCartExpiryDetails(), LONGEST_LOOK);
+  const reply = await waitAtMost('cart expiry', getCartExpiryDetails(), LONGEST_LOOK);
   const { nearToExpiry, expiryInSec } = asRecord(reply?.cartExpiryDetails);
   return nearToExpiry === true && expiryInSec === 0;
 };
@@ -192,7 +192,7 @@ export class PaymentProcessor {
   /** Gives whether something else is to be paid now. */
   private async renewBill(): Promise<boolean> {
     const { total } = this.screen.bill();
-    await settled('renewBill', this.screen.renewBill());
+    await waitAtMost('renewBill', this.screen.renewBill());
     return this.screen.bill().total !== total;
   }
 

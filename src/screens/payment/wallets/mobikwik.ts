@@ -1,10 +1,10 @@
 import { createStore } from 'zustand/vanilla';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord, asText } from '@/base/records';
 import type { PaymentOptionRow } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
-import { createTurns } from '@/base/turns';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import {
@@ -39,7 +39,7 @@ interface LinkedWallet {
 /** The wallet that is linked to the shopper's account by a one-time code, and pays without a page of its own. */
 export class Mobikwik {
   readonly store = createStore<{ linked?: LinkedWallet }>(() => ({}));
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   private walletNumber = '';
 
   constructor(private readonly page: PaymentPage) {}
@@ -124,7 +124,7 @@ export class Mobikwik {
     }
     const { ssotoken: token, phoneNum: phone } = this.linked;
     await withDrawWalletMoney({ token, phone, orderId: order.orderId });
-    await settled('Mobikwik token', this.createNewToken(token, phone), LONGEST_RENEWAL);
+    await waitAtMost('Mobikwik token', this.createNewToken(token, phone), LONGEST_RENEWAL);
   };
 
   /** Whole rupees. */

@@ -1,7 +1,7 @@
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import type { ReviewScreenParams } from '@/base/routes/productAndCart';
 import { isSuccess } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { FeatureControl } from '@/config/featureControl';
 import {
@@ -52,7 +52,7 @@ const readRating = ({ ratingValue, reviewCount }: LooseRecord): Partial<ReviewsS
 
 /** What buyers say of a gift, or of the gifts of a category. */
 export class ReviewsModel extends ScreenModel<ReviewsState> {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
 
   constructor(
     private readonly params: ReviewScreenParams,

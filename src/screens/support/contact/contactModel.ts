@@ -4,7 +4,7 @@ import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { asRecord, asText } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
-import { settled } from '@/base/settled';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Form } from '@/components/form/form';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -212,14 +212,14 @@ export class ContactModel extends ScreenModel<ContactState> {
   readonly openFaq = (): Promise<void> => this.whileBusy('isWaiting', openFaq);
 
   readonly callNumber = (number: string): void => {
-    settled('callNumber', openOutside(`${system === 'ios' ? 'telprompt:' : 'tel:'}${number}`));
+    waitAtMost('callNumber', openOutside(`${system === 'ios' ? 'telprompt:' : 'tel:'}${number}`));
   };
 
   readonly composeMail = (address: string): void => {
-    settled('composeMail', openOutside(`mailto:${address}`));
+    waitAtMost('composeMail', openOutside(`mailto:${address}`));
   };
 
   readonly openMap = (address: string): void => {
-    settled('openMap', openOutside(address));
+    waitAtMost('openMap', openOutside(address));
   };
 }

@@ -1,5 +1,6 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { parseJson } from '@/base/json';
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord, asRecords, asText } from '@/base/records';
 import type {
   RaiseQueryListScreenParams,
@@ -7,7 +8,6 @@ import type {
   TicketMessage,
 } from '@/base/routes/ordersAndAccount';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
-import { createTurns } from '@/base/turns';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { getParamForRaisedQueryList } from '@/network/forms/support';
@@ -56,7 +56,7 @@ const besides = (others: SupportTicket[], tickets: SupportTicket[]): SupportTick
 
 /** What the shopper has asked customer care. */
 export class TicketHistoryModel extends ScreenModel<TicketHistoryState> {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** The page to ask for next; page 0 replaces the list. */
   private pageno = 0;
 

@@ -1,9 +1,9 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
+import { latestOnly } from '@/base/latestOnly';
 import { asNumber, asRecord } from '@/base/records';
 import type { CheckoutCalendarData, DaCalenderViewParams, PickedDay } from '@/base/routes/listsAndDates';
 import type { IntlChoice, SlotChoice } from '@/base/shipping';
-import { createTurns } from '@/base/turns';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -80,7 +80,7 @@ const askForOthers = (): Promise<boolean> =>
 
 /** Another day, method and slot for a gift. */
 export class DateChange {
-  private readonly takeTurn = createTurns();
+  private readonly takeTurn = latestOnly();
   /** The gift for which the sheet for gifts abroad is open, while nothing has been chosen there. */
   private abroad?: DeliveryGroup;
 

@@ -7,7 +7,7 @@ const LONGEST_WAIT = 10_000;
  * Waits for work that the app can go on without, but not for ever. What fails or takes too long is logged and gives
  * nothing; work that is late still does its part.
  */
-export const settled = async <Value>(
+export const waitAtMost = async <Value>(
   tag: string,
   work: Promise<Value>,
   longestWait = LONGEST_WAIT,

@@ -4,7 +4,7 @@ import { guarded } from './guarded';
 const BURST_GAP = 300;
 
 /** Does the work once a burst of calls is over, with what the last call brought. */
-export const afterBurst = <Inputs extends unknown[]>(tag: string, work: (...inputs: Inputs) => unknown) => {
+export const debounce = <Inputs extends unknown[]>(tag: string, work: (...inputs: Inputs) => unknown) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return (...inputs: Inputs): void => {
     clearTimeout(timer);
