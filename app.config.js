@@ -3,6 +3,7 @@ const findMissingSettings = require('./phones/releaseSettings');
 const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
 const withNewIntent = require('./phones/withNewIntent');
+const withoutNetworkCache = require('./phones/withoutNetworkCache');
 const withResource = require('./phones/withResource');
 
 const VIEW = 'android.intent.action.VIEW';
@@ -73,7 +74,7 @@ const withoutBackup = (config) =>
     Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(given.modResults).$, {
       'android:dataExtractionRules': '@xml/no_backup',
       // A service may bring rules of its own.
-      'tools:replace': 'android:dataExtractionRules',
+      'tools:replace': 'android:allowBackup,android:dataExtractionRules',
     });
     return given;
   });
@@ -109,6 +110,7 @@ module.exports = ({ config }) => ({
     withLightPages,
     withPortrait,
     withoutBackup,
+    withoutNetworkCache,
     withPublicFolder,
     withNewIntent,
     ['expo-font', embeddedFonts],
@@ -117,7 +119,8 @@ module.exports = ({ config }) => ({
   ios: {
     ...config.ios,
     buildNumber: `${config.android.versionCode}`,
-    associatedDomains: hosts.map((host) => `applinks:${host}`),
+    // A free Apple account can't sign even an empty list.
+    associatedDomains: hosts.length ? hosts.map((host) => `applinks:${host}`) : undefined,
     usesAppleSignIn: Boolean(process.env.EXPO_PUBLIC_APPLE_SIGN_IN),
     googleServicesFile: process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS,
     privacyManifests: tracking,

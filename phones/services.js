@@ -11,6 +11,7 @@ const replaceOnce = require('./replaceOnce');
 const withChatFiles = require('./withChatFiles');
 const withCleverTap = require('./withCleverTap');
 const withPaymentPage = require('./withPaymentPage');
+const withPaymentWindow = require('./withPaymentWindow');
 
 const given = (name) => process.env[`EXPO_PUBLIC_${name}`];
 
@@ -63,7 +64,7 @@ const services = [
   {
     isUsed: given('RAZORPAY_KEY'),
     packages: ['react-native-customui'],
-    plugins: [withRazorpay, withPaymentPage, withFrameworks],
+    plugins: [withRazorpay, withPaymentPage, withPaymentWindow, withFrameworks],
   },
   {
     isUsed: given('GOOGLE_CLIENT_ID') && given('GOOGLE_CLIENT_ID_IOS'),
@@ -73,6 +74,7 @@ const services = [
         '@react-native-google-signin/google-signin',
         { iosUrlScheme: given('GOOGLE_CLIENT_ID_IOS')?.split('.').reverse().join('.') },
       ],
+      withFrameworks,
     ],
   },
   {

@@ -1,4 +1,10 @@
-const { AndroidConfig, withAndroidManifest, withStringsXml } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withProjectBuildGradle,
+  withStringsXml,
+} = require('expo/config-plugins');
+const replaceOnce = require('./replaceOnce');
 
 const authorityOf = (config) => `${config.android.package}.chat`;
 
@@ -10,8 +16,23 @@ const withAuthority = (config) =>
     return changed;
   });
 
+const PLACE = 'apply plugin: "com.facebook.react.rootproject"';
+const LIBRARY = `
+findProject(':react-native-freshchat-sdk')?.afterEvaluate { chat ->
+  chat.dependencies.add('implementation', 'androidx.localbroadcastmanager:localbroadcastmanager:1.1.0')
+}
+
+${PLACE}`;
+
+/** The chat's package uses this library of Android without asking for it. */
+const withLibrary = (config) =>
+  withProjectBuildGradle(config, (changed) => {
+    changed.modResults.contents = replaceOnce(changed.modResults.contents, PLACE, LIBRARY);
+    return changed;
+  });
+
 /** Lets the camera of an Android phone hand its photo to the chat. */
-module.exports = (config) =>
+const withPhotos = (config) =>
   withAndroidManifest(withAuthority(config), (changed) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
     application.provider = [
@@ -35,3 +56,5 @@ module.exports = (config) =>
     ];
     return changed;
   });
+
+module.exports = (config) => withLibrary(withPhotos(config));

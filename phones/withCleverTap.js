@@ -86,21 +86,48 @@ const withPushesOnIos = (config) =>
     return changed;
   });
 
+const IMPORT = 'import React\n';
+const IMPORTS = `${IMPORT}import CleverTapReact
+import CleverTapSDK
+import UserNotifications
+`;
+
+const FACTORY = '    let factory = ExpoReactNativeFactory(delegate: delegate)\n';
+const START = `    UNUserNotificationCenter.current().delegate = self
+    CleverTap.autoIntegrate()
+    CleverTapReactManager.sharedInstance()?.applicationDidLaunch(options: launchOptions)
+${FACTORY}`;
+
+const NEXT_CLASS = 'class ReactNativeDelegate: ExpoReactNativeFactoryDelegate {\n';
+const PUSHES = `extension AppDelegate: UNUserNotificationCenterDelegate {
+  // Shows a push also while the app is open
+  func userNotificationCenter(
+    _ center: UNUserNotificationCenter,
+    willPresent notification: UNNotification,
+    withCompletionHandler completionHandler: @escaping (UNNotificationPresentationOptions) -> Void
+  ) {
+    completionHandler([.banner, .list, .sound])
+  }
+
+  // CleverTap hears of a tap only where this method exists
+  func userNotificationCenter(
+    _ center: UNUserNotificationCenter,
+    didReceive response: UNNotificationResponse,
+    withCompletionHandler completionHandler: @escaping () -> Void
+  ) {
+    completionHandler()
+  }
+}
+
+${NEXT_CLASS}`;
+
 const withStartOnIos = (config) =>
   withAppDelegate(config, (changed) => {
-    const withImports = replaceOnce(
-      changed.modResults.contents,
-      'import React\n',
-      'import React\nimport CleverTapReact\nimport CleverTapSDK\n',
-    );
-    changed.modResults.contents = replaceOnce(
-      withImports,
-      '    let delegate = ReactNativeDelegate()\n',
-      `    CleverTap.autoIntegrate()
-    CleverTapReactManager.sharedInstance()?.applicationDidLaunch(options: launchOptions)
-    let delegate = ReactNativeDelegate()
-`,
-    );
+    changed.modResults.contents = [
+      [IMPORT, IMPORTS],
+      [FACTORY, START],
+      [NEXT_CLASS, PUSHES],
+    ].reduce((contents, [place, text]) => replaceOnce(contents, place, text), changed.modResults.contents);
     return changed;
   });
 

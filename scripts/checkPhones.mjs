@@ -1,4 +1,5 @@
 // Generates the projects of both phones, as a build does, and looks for what the app relies on there. Then runs the app.
+import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -13,10 +14,17 @@ const VIEW = '<intent><action android:name="android.intent.action.VIEW"/>';
 const BROWSABLE = '<category android:name="android.intent.category.BROWSABLE"/>';
 const reason = (what) => `<key>NS${what}UsageDescription</key><string>`;
 
+/** What a file must not have. */
+const no = (unwanted) => ({ unwanted });
+
 /** What the app loads by itself in a browser. */
 const fonts = readFileSync(join(root, 'src/app/startup/fonts.ts'), 'utf8');
 
 const { versionCode } = JSON.parse(readFileSync(join(root, 'app.json'), 'utf8')).expo.android;
+
+/** What Gradle and CocoaPods are told of the packages with native code. */
+const ANDROID_PACKAGES = 'android/packages.json';
+const IOS_PACKAGES = 'ios/packages.json';
 
 /** What every build needs. */
 const NEEDS = {
@@ -37,7 +45,7 @@ const NEEDS = {
     `<data android:scheme="https" android:host="${HOST}"/>`,
     // No backup holds the login, and nothing copies it to another phone.
     'android:allowBackup="false"',
-    'android:dataExtractionRules="@xml/no_backup" tools:replace="android:dataExtractionRules"',
+    'android:dataExtractionRules="@xml/no_backup" tools:replace="android:allowBackup,android:dataExtractionRules"',
     // Packages ask for more than the app needs.
     ...['WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW'].map(
       (name) => `<uses-permission android:name="android.permission.${name}" tools:node="remove"/>`,
@@ -50,6 +58,7 @@ const NEEDS = {
   'android/app/src/main/res/xml/no_backup.xml': ['<cloud-backup>', '<device-transfer>'],
   'android/app/src/main/java/com/velora/gifts/MainApplication.kt': [
     'MODE_NIGHT_NO',
+    'setOkHttpClientFactory { createClientBuilder().build() }',
     ...fonts.match(/\w+-\w+(?=':)/g).map((name) => `addCustomFont(this, "${name}", `),
   ],
   // The link that brings a shopper back, and none that was followed long ago
@@ -66,7 +75,10 @@ const NEEDS = {
     ...['UserTracking', 'LocationWhenInUse', 'Camera', 'PhotoLibrary', 'Contacts'].map(reason),
     ...['Microphone', 'SpeechRecognition'].map(reason),
     ...fonts.match(/\w+\.ttf/g).map((file) => `<string>${file}</string>`),
+    // iOS 27 ends an app without scenes.
+    '<string>EXExpoAppSceneDelegate</string>',
   ],
+  'ios/Velora/AppDelegate.swift': ['configuration.urlCache = nil'],
   'ios/Velora/Velora.entitlements': [`<string>applinks:${HOST}</string>`],
   // The first picture of the app
   'android/app/src/main/res/values/colors.xml': ['<color name="splashscreen_background">#737530</color>'],
@@ -74,11 +86,15 @@ const NEEDS = {
   'ios/Podfile': ['"react-native-fbsdk-next"'],
 };
 
+const GOOGLE_KEYS = {
+  GOOGLE_CLIENT_ID: '1-web.apps.googleusercontent.com',
+  GOOGLE_CLIENT_ID_IOS: '1-ios.apps.googleusercontent.com',
+};
+
 /** A key for every outside service; nothing here is asked of one. */
 const KEYS = {
   RAZORPAY_KEY: 'razorpay',
-  GOOGLE_CLIENT_ID: '1-web.apps.googleusercontent.com',
-  GOOGLE_CLIENT_ID_IOS: '1-ios.apps.googleusercontent.com',
+  ...GOOGLE_KEYS,
   FACEBOOK_APP_ID: '1234567',
   FACEBOOK_CLIENT_TOKEN: 'facebook',
   APPLE_SIGN_IN: 'on',
@@ -103,7 +119,11 @@ const KEY_FILES = {
 
 /** What the projects need beyond that once there are keys. */
 const NEEDS_OF_SERVICES = {
-  'android/build.gradle': ['project.android.compileSdkVersion rootProject.ext.compileSdkVersion'],
+  [ANDROID_PACKAGES]: ['"react-native-customui"'],
+  'android/build.gradle': [
+    'project.android.compileSdkVersion rootProject.ext.compileSdkVersion',
+    "chat.dependencies.add('implementation', 'androidx.localbroadcastmanager:localbroadcastmanager:1.1.0')",
+  ],
   'android/app/build.gradle': [
     'com.google.firebase:firebase-messaging',
     'com.google.gms.google-services',
@@ -131,7 +151,15 @@ const NEEDS_OF_SERVICES = {
     'registerActivityLifecycleCallbacks(PaymentPage)',
   ],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
-  'ios/Velora/AppDelegate.swift': ['CleverTap.autoIntegrate()', 'FirebaseApp.configure()'],
+  // The mended copy takes the place of the package that follows.
+  'ios/Podfile': [":path => 'vendor/react-native-customui'\n  config = use_native_modules!"],
+  'ios/vendor/react-native-customui/ios/RazorpayCustomui.m': ['window.windowScene = '],
+  'ios/Velora/AppDelegate.swift': [
+    // CleverTap asks for this delegate when it starts.
+    'UNUserNotificationCenter.current().delegate = self\n    CleverTap.autoIntegrate()',
+    'extension AppDelegate: UNUserNotificationCenterDelegate {',
+    'FirebaseApp.configure()',
+  ],
   'ios/Velora/Info.plist': [
     '<string>phonepe</string>',
     '<string>com.googleusercontent.apps.1-ios</string>',
@@ -149,33 +177,65 @@ const NEEDS_OF_SERVICES = {
   ],
 };
 
+/** What changes when Google's sign-in is the only service, and no links open the app. */
+const NEEDS_OF_GOOGLE_ALONE = {
+  [ANDROID_PACKAGES]: ['"@react-native-google-signin/google-signin"', no('"react-native-customui"')],
+  [IOS_PACKAGES]: ['"@react-native-google-signin/google-signin"', no('"react-native-customui"')],
+  'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
+  'ios/Velora/Info.plist': ['<string>com.googleusercontent.apps.1-ios</string>'],
+  'ios/Velora/Velora.entitlements': [no('associated-domains')],
+};
+
 const settingsOf = (keys) =>
   Object.fromEntries(Object.entries(keys).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value]));
 
-const findMissing = (folder, needed) =>
+const faultOf = (text, need) => {
+  if (need.unwanted) return text.includes(need.unwanted) && `must not have ${need.unwanted}`;
+  return !text.includes(need) && `lacks ${need}`;
+};
+
+const findFaults = (folder, needed) =>
   Object.entries(needed).flatMap(([file, needs]) => {
     const text = readFileSync(join(folder, file), 'utf8').replace(/>\s+</g, '><');
-    return needs.filter((need) => !text.includes(need)).map((need) => `${file} lacks ${need}`);
+    return needs.flatMap((need) => faultOf(text, need) || []).map((fault) => `${file} ${fault}`);
   });
+
+/** Settings of whoever runs this are not for these projects. */
+const foreign = Object.keys(process.env).filter((name) => /^(__)?EXPO_|^(RELEASE|NODE_ENV)$/.test(name));
+const env = {
+  ...Object.fromEntries(foreign.map((name) => [name, undefined])),
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/** Asks for the packages in the words of `settings.gradle` and the Podfile. */
+const listPackages = (folder, platform) => {
+  const command = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', platform];
+  const answer = execFileSync('node', ['--eval', "require('expo/bin/autolinking')", ...command], {
+    cwd: join(folder, platform),
+    env: { ...process.env, ...env },
+  });
+  writeFileSync(join(folder, platform, 'packages.json'), answer);
+};
 
 const generate = async (keys, needed) => {
   const folder = mkdtempSync(join(tmpdir(), 'velora-phones-'));
   try {
-    for (const name of ['app.json', 'app.config.js', 'package.json', 'phones', 'src/assets'])
+    for (const name of [
+      ...['app.json', 'app.config.js', 'react-native.config.js', 'package.json', 'phones'],
+      'src/assets',
+    ])
       cpSync(join(root, name), join(folder, name), { recursive: true });
     for (const [name, text] of Object.entries(KEY_FILES)) writeFileSync(join(folder, name), text);
+    const settings = Object.entries(settingsOf(keys)).map(([name, value]) => `${name}=${value}\n`);
+    writeFileSync(join(folder, '.env.local'), settings.join(''));
     symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
-    const generated = await run('expo', ['prebuild', folder, '--no-install'], {
-      env: {
-        CI: '1',
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        ...settingsOf({ OWN_HOSTS: HOST, ...keys }),
-      },
-    });
+    const generated = await run('expo', ['prebuild', folder, '--no-install'], { env });
     if (generated.code !== 0) return generated;
-    const missing = findMissing(folder, needed);
-    return { code: missing.length ? 1 : 0, output: missing.join('\n') };
+    for (const platform of ['android', 'ios']) listPackages(folder, platform);
+    const faults = findFaults(folder, needed);
+    return { code: faults.length ? 1 : 0, output: faults.join('\n') };
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
@@ -183,8 +243,13 @@ const generate = async (keys, needed) => {
 
 /** Resolves like a command: to an exit code, and what there is to say. */
 export const checkPhones = async () => {
-  const plain = await generate({}, NEEDS);
-  return plain.code === 0 ? generate(KEYS, NEEDS_OF_SERVICES) : plain;
+  const results = await Promise.all([
+    generate({ OWN_HOSTS: HOST }, NEEDS),
+    generate({ OWN_HOSTS: HOST, ...KEYS }, NEEDS_OF_SERVICES),
+    generate(GOOGLE_KEYS, NEEDS_OF_GOOGLE_ALONE),
+  ]);
+  const failed = results.filter(({ code }) => code !== 0);
+  return { code: failed.length, output: failed.map(({ output }) => output).join('\n') };
 };
 
 /** Starts the app of a phone, with every service, and looks at a gift in it. Resolves like a command, too. */

@@ -15,4 +15,8 @@ test('a release names the settings without which it would be an app of the local
     expect.arrayContaining(['EXPO_PUBLIC_API_DOMAIN', 'EXPO_PUBLIC_PREFERENCES_PASS_PHRASE']),
   );
   expect(missing).not.toContain('EXPO_PUBLIC_WEB_DOMAIN');
+
+  const key = 'EXPO_PUBLIC_IDENTITY_KEY';
+  expect(missing).not.toContain(key);
+  expect(findMissingSettings({ EXPO_PUBLIC_WEB_ANALYTICS_APP_ID: 'adobe' })).toContain(key);
 });

@@ -73,7 +73,7 @@ export const settings = {
   /** Enciphers the sensitive preferences on the device. */
   preferencesPassPhrase: ownSetting(process.env.EXPO_PUBLIC_PREFERENCES_PASS_PHRASE, 'LOCALSHOPPREFERENCESX'),
 
-  /** Enciphers who the shopper is for the web-analytics service. */
+  /** Enciphers who the shopper is for the web-analytics service. A release that uses it has to set this, too. */
   identityKey: setting(process.env.EXPO_PUBLIC_IDENTITY_KEY, 'gift'),
 
   /** Keys of the places service: for places and the geocoder, and on Android another one for suggestions. */
