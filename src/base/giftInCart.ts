@@ -34,4 +34,6 @@ export interface NewGift {
   /** Its `giftKey`. */
   key: string;
   pincode: string;
+  /** The saved address that it was sent to the cart with, if any. */
+  contactMechId?: string;
 }

@@ -4,6 +4,7 @@ import { useScreen } from '@/components/useScreen';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { ProgressLoader } from '@/components/waiting/ProgressLoader';
+import { keyboardDismissal } from '@/platform/keyboardDismissal';
 import { useAppSelector } from '@/store/store';
 import { Color } from '@/theme/color';
 import { aboveBottomBar } from '@/theme/layout';
@@ -46,7 +47,7 @@ const Gift = () => {
         ref={blocks.keepScroller}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissal}
         style={styles.filling}
       >
         <View ref={blocks.keepContent}>

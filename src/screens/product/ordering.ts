@@ -33,6 +33,7 @@ import type { Press } from './pdpState';
 import { isUploading } from './personal/uploading';
 import type { GiftPlace } from './place';
 import { SameGift } from './sameGift';
+import { SentGifts } from './sentGifts';
 
 const { BUYNOW, DIGITAL_GOOD, PDP } = AppConstant;
 
@@ -82,6 +83,7 @@ export class Ordering {
   private isResting = false;
   private isSending = false;
   private readonly sameGift: SameGift;
+  readonly sentGifts: SentGifts;
   /** Day and hours as they stood when the page began to load: until it has, they are out of sight. */
   private arrival = '';
 
@@ -90,6 +92,7 @@ export class Ordering {
     private readonly place: GiftPlace,
   ) {
     this.sameGift = new SameGift(page);
+    this.sentGifts = new SentGifts(page);
   }
 
   /** Leads to the next thing that an order needs. */
@@ -203,14 +206,17 @@ export class Ordering {
 
     const reply = await sending;
     const { itemIndex, orderItemSeqId } = asRecord(reply.data);
+    const isAdded = isSuccess(reply) && itemIndex === 0;
+    this.sentGifts.note(form, isAdded);
     if (!reply.status) this.showCart();
-    else if (!isSuccess(reply) || itemIndex !== 0) this.refuse(asText(reply.errorMessage), main);
+    else if (!isAdded) this.refuse(asText(reply.errorMessage), main);
     else {
       if (reply.addonStatus === 'error') alertLater('Sorry Addons not added to cart.');
       this.noteAdded(main.productId ?? '');
       const isSettled = await this.sameGift.settle({
         key: giftKey({ orderItemSeqId: asText(orderItemSeqId), productId: gift.productId ?? '' }),
         pincode: pdp.pinCode,
+        contactMechId: destination(pdp).contactMechId,
       });
       this.openAddOns(press, pdp, asText(orderItemSeqId));
       if (isSettled) this.page.say('sucessToast', 'This Gift has been added to cart');

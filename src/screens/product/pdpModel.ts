@@ -118,6 +118,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     this.loads.resume();
     // It may have left the cart meanwhile.
     if (store.getState().pdp.isProductAddedToCart) store.dispatch(PdpAction.checkProductAddedToCart());
+    this.ordering.sentGifts.check();
   }
 
   protected override onFocus(): void {

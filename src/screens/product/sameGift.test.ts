@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { newLocationDetails } from '@/base/location';
 import type { CartAddressListScreenParams, UpdateAddressScreenParams } from '@/base/routes/deliveryDetails';
 import type { PdpParams } from '@/base/routes/productAndCart';
 import { toastLayer } from '@/components/toasts/toasts';
@@ -103,10 +104,25 @@ test('the old gift gives way to the one for the new pincode, with what was writt
   close();
 });
 
-test('who was typed in for the new pincode is not taken for the only person known there', async () => {
+const nothing = () => undefined;
+/** The only person known at the new pincode. */
+const chooseNeha = () =>
+  store.dispatch(
+    PdpAction.getDateAndShippingDetails({
+      ...newLocationDetails(),
+      pincode: NEW,
+      contactMechId: shop.asha().addresses[0]?.id ?? '',
+    }),
+  );
+
+test.each<[string, choose: () => unknown, string | undefined]>([
+  ['who was typed in for the new pincode is not taken for the only person known there', nothing, undefined],
+  ['a saved person who was chosen there is not asked for again', chooseNeha, 'Neha Kapoor'],
+])('%s', async (_, choose, first) => {
   shop.asha().addresses =
     new People().findByFirstName('asha')?.addresses.filter(({ pincode }) => pincode === NEW) ?? [];
   const opened = await changePincode();
+  await choose();
   const ordering = order(opened, NEW);
   await answerBy('remove')(opened);
   await ordering;
@@ -116,7 +132,7 @@ test('who was typed in for the new pincode is not taken for the only person know
   const delivery = new DeliveryDetailsModel({}, navigation);
   await delivery.getCartDetails();
   const receiver = () => delivery.store.getState().cart?.productDetails[0]?.addressDetails.toName;
-  expect(receiver()).toBeUndefined();
+  expect(receiver()).toBe(first);
   delivery.people.changeAddress(0, false);
   const [, , params] = went.at(-1) ?? [];
   (params as CartAddressListScreenParams).onResultReceived(AppConstant.RESULT_OK);
@@ -135,7 +151,6 @@ const answerBy = (name: 'remove' | 'close') => async (opened: Opened) => {
   if (name === 'remove') question(opened)?.remove();
   else opened.page.back();
 };
-const nothing = () => undefined;
 const RAVI = [OLD, 'For Ravi'];
 const TWO = [RAVI, [OLD, 'For Lakshmi']];
 

@@ -43,7 +43,7 @@ const changePlaces = (state: PdpState, change: (place: LocationDetails) => Locat
     locationDetails,
     locationDetailsList: state.locationDetailsList?.map(change),
     ...(locationDetails !== state.locationDetails &&
-      nameLocation(state, locationDetails?.cityName, state.pinCode)),
+      nameLocation(state, locationDetails?.cityName, state.pinCode, locationDetails?.name)),
   };
 };
 

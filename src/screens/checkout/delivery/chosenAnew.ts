@@ -30,7 +30,8 @@ export class ChosenAnew {
         if (!old) return true;
         const removal = this.gifts.takeOut({ ...old, productIndex: 0 });
         // At once: when the answer is lost, the old gift may be gone all the same.
-        if (handReceiverOver(key, to)) awaitedReceivers.keep(to.key, true);
+        const isTyped = handReceiverOver(key, to);
+        if (isTyped && !to.contactMechId) awaitedReceivers.keep(to.key, true);
         this.page.note(withoutGuess);
         const added = this.find(to.key);
         if (added) this.people.handWordsOver(old.group, added);

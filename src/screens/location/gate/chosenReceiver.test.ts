@@ -44,6 +44,7 @@ const deleteKamala = async () => {
 };
 
 test('who was chosen on home has the name and street that the address book has by now', async () => {
+  const { leave } = await openPage(request(known.cakeOfThreeChoices));
   Object.assign(shop.asha().addresses.find(({ id }) => id === KAMALA) ?? {}, {
     name: 'Kamala Iyer',
     address: '9 Lake Road',
@@ -54,6 +55,8 @@ test('who was chosen on home has the name and street that the address book has b
     name: 'Kamala Iyer',
     address: '9 Lake Road',
   });
+  expect(store.getState().pdp.delivery_location_name).toBe('Kamala Iyer-560003, Bengaluru');
+  leave();
 });
 
 /** What the gift asks for. */

@@ -147,6 +147,8 @@ describe('abroad', () => {
   test('a list of the same country looks again, and a sheet closes', async () => {
     const backToPlp = jest.fn();
     const { gate, went, state } = openGate({ ...inUk, pageName: 'plp', backToPlp });
+    // The page is drawn before it asks: until then nobody may read that no city has come.
+    expect(gate.store.getInitialState().awaitedCountry?.catelogID).toBe('uk');
     await until(() => state().allCities !== undefined);
     expect(state().selectedCountry.countryName).toBe('United Kingdom');
     gate.setCity({ cityId: 'MAN', cityName: 'Manchester' });

@@ -44,11 +44,16 @@ export const offersAddresses = (
   { selectedCountry }: Pick<GateState, 'selectedCountry'>,
 ): boolean => pageName !== 'sameDay' && !isAbroad(selectedCountry);
 
-export const newGateState = ({ selectedCountry, catalogId, selectedCity = '' }: ParamsInfo): GateState => ({
-  selectedCountry: completeCountry(selectedCountry, catalogId),
-  selectedCity,
-  showList: selectedCity === '',
-  showAddress: true,
-  awaitsAddresses: false,
-  isLeading: false,
-});
+export const newGateState = ({ selectedCountry, catalogId, selectedCity = '' }: ParamsInfo): GateState => {
+  const country = completeCountry(selectedCountry, catalogId);
+  return {
+    selectedCountry: country,
+    // The form is drawn before the gate asks for them.
+    awaitedCountry: isAbroad(country) ? country : undefined,
+    selectedCity,
+    showList: selectedCity === '',
+    showAddress: true,
+    awaitsAddresses: false,
+    isLeading: false,
+  };
+};

@@ -21,14 +21,20 @@ import { usePdp, usePdpState } from '../pdpContext';
 import type { Press } from '../pdpState';
 import { useShownGift } from './useShownGift';
 
-const steps: Record<Missing, string> = {
-  place: 'Next: choose where it goes',
-  offer: 'Days and price did not arrive. Try again',
-  day: 'Next: choose the delivery date',
-  photo: 'Next: add your photo',
-  text: 'Next: add your text',
-  slot: 'Next: choose a time slot',
+const IN_CART = 'In your cart. Another:';
+
+const steps: Record<Exclude<Missing, 'offer'>, string> = {
+  place: 'choose where it goes',
+  day: 'choose the delivery date',
+  photo: 'add your photo',
+  text: 'add your text',
+  slot: 'choose a time slot',
 };
+
+const stepText = (missing: Missing, isInCart: boolean): string =>
+  missing === 'offer'
+    ? 'Days and price did not arrive. Try again'
+    : `${isInCart ? IN_CART : 'Next:'} ${steps[missing]}`;
 
 /** "Today, 01:00 pm - 05:00 pm"; with the last day too when the gift comes on several. */
 const arrivalText = (pdp: PdpState, today: ClockTime): string => {
@@ -47,19 +53,20 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const today = useToday();
   const arrival = useAppSelector(({ pdp }) => arrivalText(pdp, today));
   // Who comes back from the next page and presses again would pay for two.
-  const isInCart = useAppSelector(({ pdp }) => pdp.isProductAddedToCart);
+  const isSuchInCart = useAppSelector(({ pdp }) => pdp.isProductAddedToCart);
+  const isInCart = usePdpState((state) => state.isInCart) || isSuchInCart;
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
   if (!missing)
     return (
       arrival && (
         <Text style={[textStyle.sGreenMedium, styles.step]}>
-          {isInCart ? `In your cart. Another: ${arrival}` : `Arrives ${arrival}`}
+          {`${isInCart ? IN_CART : 'Arrives'} ${arrival}`}
         </Text>
       )
     );
   return (
     <Pressable role="button" onPress={() => ordering.goOn(missing)} style={[styles.step, styles.open]}>
-      <Text style={textStyle.sPrimaryBlackMedium}>{steps[missing]}</Text>
+      <Text style={[textStyle.sPrimaryBlackMedium, styles.openText]}>{stepText(missing, isInCart)}</Text>
       <Image source={icons.arrowBack} style={styles.forward} />
     </Pressable>
   );
@@ -122,6 +129,7 @@ export const PdpFooter = () => {
 const styles = StyleSheet.create({
   step: { minHeight: 36, paddingTop: 10, paddingBottom: 8, paddingHorizontal: 16 },
   open: rowApart,
+  openText: { flexShrink: 1 },
   forward: { ...square(16), transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', height: scaled(50), marginHorizontal: 8, marginBottom: 8 },
 });

@@ -5,12 +5,16 @@ import { AddressBox } from './AddressBox';
 const byEmail = { addressPurposeType: 'DIGITAL_LOCATION' };
 const toMaya = { contactMechId: '7', attnName: 'maya@example.com', address1: '_NA_' };
 
-test.each<[string, Partial<DAAddressDetail>, string | undefined]>([
-  ['a parcel without a receiver names its place', {}, '110001, New Delhi'],
-  ['an e-mail without one names none', byEmail, undefined],
-  ['an e-mail names the address that it goes to', { ...byEmail, ...toMaya }, 'maya@example.com'],
-])('%s', (_, addressDetails, place) => {
-  const item = { addressDetails, addressInfo: { pinCode: '110001', city: 'New Delhi' }, products: [] };
+const inDelhi = { pinCode: '110001', city: 'New Delhi', countryGeoId: 'IND' };
+const inLondon = { pinCode: 'LON', city: 'London', countryGeoId: 'GBR' };
+
+test.each<[string, DeliveryGroup['addressInfo'], Partial<DAAddressDetail>, string | undefined]>([
+  ['a parcel without a receiver names its place', inDelhi, {}, '110001, New Delhi'],
+  ['abroad only the city, which has a key and no pincode', inLondon, {}, 'London'],
+  ['an e-mail without one names none', inDelhi, byEmail, undefined],
+  ['an e-mail names the address that it goes to', inDelhi, { ...byEmail, ...toMaya }, 'maya@example.com'],
+])('%s', (_, addressInfo, addressDetails, place) => {
+  const item = { addressDetails, addressInfo, products: [] };
   render(<AddressBox item={item as unknown as DeliveryGroup} onChange={jest.fn()} />);
-  expect(screen.queryByText(/\d{6}|@/)?.props.children).toBe(place);
+  expect(screen.queryByText(/\d{6}|@|London/)?.props.children).toBe(place);
 });

@@ -16,11 +16,14 @@ const filled = (...parts: (string | undefined)[]): string => parts.filter(Boolea
 
 const isByEmail = (address: DAAddressDetail): boolean => address.addressPurposeType === 'DIGITAL_LOCATION';
 
-/** Abroad `postalCode` is the key of the city, and the code stands in the second line. */
+/** Abroad such a code is the key of the city. */
+const pincodeOf = (code?: string, countryGeoId?: string): string => (countryGeoId === 'IND' && code) || '';
+
+/** Abroad the real one stands in the second line. */
 const linesOf = (address: DAAddressDetail): string => {
   const { address1, address2, attnName, city, postalCode, countryGeoId } = address;
   if (isByEmail(address)) return filled(attnName, city);
-  return filled(address1, address2, city, countryGeoId === 'IND' ? postalCode : '');
+  return filled(address1, address2, city, pincodeOf(postalCode, countryGeoId));
 };
 
 /** Who receives a gift, and where. */
@@ -28,8 +31,9 @@ export const AddressBox = ({ item, onChange }: AddressBoxProps) => {
   const { addressDetails: address, addressInfo, products } = item;
   const hasAddress = Boolean(address.contactMechId);
   const about = filled(address.toName, products[0]?.productName);
+  const { pinCode, city, countryGeoId } = addressInfo;
   // An e-mail is booked for some place, too, which means nothing to the shopper.
-  const asked = isByEmail(address) ? '' : filled(addressInfo.pinCode, addressInfo.city);
+  const asked = isByEmail(address) ? '' : filled(pincodeOf(pinCode, countryGeoId), city);
   const place = hasAddress ? linesOf(address) : asked;
   return (
     <>
