@@ -1,20 +1,24 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Shop, startShop } from './server';
 
 const ENTRY = `entry-${'0a'.repeat(16)}.js`;
-const webBuild = mkdtempSync(join(tmpdir(), 'velora-'));
+const folder = mkdtempSync(join(tmpdir(), 'velora-'));
+const webBuild = join(folder, 'web');
 let shop: Shop;
 
 beforeAll(async () => {
+  mkdirSync(webBuild);
+  writeFileSync(join(folder, 'beside.txt'), 'a secret');
   writeFileSync(join(webBuild, 'index.html'), '<p>the page</p>');
   writeFileSync(join(webBuild, ENTRY), 'the app');
   shop = await startShop({ webBuild });
 });
 afterAll(async () => {
   await shop.close();
-  rmSync(webBuild, { recursive: true });
+  rmSync(folder, { recursive: true });
 });
 
 test.each([
@@ -27,3 +31,23 @@ test.each([
   expect(reply.headers.get('cache-control')).toBe(kept);
   expect(reply.headers.get('content-encoding')).toBe(packing);
 });
+
+/** No browser would send such a path as it stands. */
+const askFor = (path: string): Promise<string> =>
+  new Promise((resolve, reject) => {
+    let answer = '';
+    const socket = connect(Number(new URL(shop.origin).port), '127.0.0.1', () =>
+      socket.write(`GET ${path} HTTP/1.1\r\nHost: shop\r\nConnection: close\r\n\r\n`),
+    );
+    socket.on('data', (part) => {
+      answer += part;
+    });
+    socket.on('end', () => resolve(answer)).on('error', reject);
+  });
+
+test.each(['/../beside.txt', '/..%2fbeside.txt', 'http://shop/../../../beside.txt'])(
+  'nothing that lies beside the app is sent for %s',
+  async (path) => {
+    expect(await askFor(path)).toContain('<p>the page</p>');
+  },
+);

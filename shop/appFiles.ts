@@ -41,7 +41,7 @@ export const sendAppFile = async (
   request: FastifyRequest,
   reply: FastifyReply,
 ) => {
-  const wanted = join(webBuild, normalize(path));
+  const wanted = join(webBuild, normalize(`/${path}`));
   const file = extname(path) && existsSync(wanted) ? wanted : join(webBuild, 'index.html');
   const isLasting = NAMED_BY_CONTENT.test(file);
   reply

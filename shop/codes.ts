@@ -36,9 +36,8 @@ export class Codes {
     return this.of(name).blockedUntil > now;
   }
 
-  /** Sends one code to all addresses and numbers of somebody. */
-  send(names: string[], now: number, code = ONE_TIME_CODE): void {
-    for (const name of names) Object.assign(this.of(name), { code, sentAt: now });
+  send(name: string, now: number, code = ONE_TIME_CODE): void {
+    Object.assign(this.of(name), { code, sentAt: now });
     this.onMessage(`${code} is your one-time code. It is valid for 2 minutes.`, code);
   }
 

@@ -81,6 +81,28 @@ test('a code is good for one use, and only for whom it was sent to', async () =>
   expect((await enter({ USERNAME, OTP: '4321' })).status).toBe(400);
   expect((await enter({ USERNAME })).status).toBe(200);
   expect((await enter({ USERNAME })).status).toBe(400);
+
+  const MOBILENUMBER = '9000090000';
+  await ask('', 'sendOTP', { USERNAME, MOBILENUMBER });
+  expect((await enter({ USERNAME })).status).toBe(400);
+  expect((await enter({ MOBILENUMBER })).status).toBe(200);
+});
+
+test('a sign-in opens the account of whom its company names, whatever the form says', async () => {
+  const [asha, meera] = ['asha.rao@example.com', 'meera.iyer@example.com'];
+  const vikram = { emailAddress: 'vikram.shah@example.com', firstName: 'Vikram' };
+  const signIn = async (company: string, proof: Record<string, string>) => {
+    const { status, data } = await ask('', `loginOrSignup${company}User`, { ...vikram, ...proof });
+    return status === 200 ? data.userLoginId : status;
+  };
+  expect(await signIn('Google', { googleUserId: '108234', authCode: 'proof-108234' })).toBe(asha);
+  expect(await signIn('Facebook', { fbId: '108235', accessToken: 'proof-108235' })).toBe(meera);
+  expect(await signIn('Apple', { user: 'apple.108234', authorizationCode: 'proof-apple.108234' })).toBe(
+    'apple.108234',
+  );
+  expect(await signIn('Google', { googleUserId: '7', authCode: 'proof-7' })).toBe(400);
+  expect(await signIn('Google', { googleUserId: '108234', authCode: 'proof-108235' })).toBe(meera);
+  expect(await signIn('Apple', { user: asha, authorizationCode: `proof-${asha}` })).toBe(400);
 });
 
 test('a code expires, and after too many wrong ones nobody can log in for a while', async () => {

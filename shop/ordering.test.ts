@@ -92,6 +92,9 @@ test('an order is made once, and reaches its receiver while one watches', async 
 
   expect((await ask('cartItemCount')).data.carttotalquantity).toBe(0);
   expect((await order()).status).toBe(400);
+  // The coupon has gone with it.
+  await post('addToCart', mug);
+  expect((await ask('viewCart')).data.discount).toBe(0);
 
   const states: [minutes: number, state: string][] = [
     [0.5, 'Confirmed'],
@@ -220,15 +223,17 @@ test('hours that have passed on the payment page, or between two tries to pay, a
   expect([isPaymentReceived, allSubOrders[0].shippingInfo.timeSlot.startTime]).toEqual([true, '17:00:00']);
 });
 
-test('a gift whose receiver has been deleted goes to nobody else by itself', async () => {
+test('a gift goes to nobody in another town, nor by itself to somebody else when its receiver has been deleted', async () => {
   await logIn();
   const receiver = async () => (await ask('getCartItems', 'sdl=Y')).data[0].selectedPostalContactMechId;
-  await post('addToCart', `product_id=${cake}&pinCode=560003&${onMarch(3, 'STANDARD', '11')}`);
+  const toAsha = 'pinCode=560003&contactMechId=20011';
+  await post('addToCart', `product_id=${cake}&${toAsha}&${onMarch(3, 'STANDARD', '11')}`);
   const kamala = await receiver();
   const meera = 'toName=Meera+Das&address=1+Temple+Street&city=Bengaluru&postalcode=560003&phone=9845011111';
   const { contactMechId } = (await post('addNewAddress', meera)).data;
   await post('storeAddressDetails', `cartItemIndex=0&selectedContactMechId_0=${contactMechId}`);
-  expect([kamala, await receiver()]).toEqual(['20012', contactMechId]);
+  const elsewhere = await post('storeAddressDetails', 'cartItemIndex=0&selectedContactMechId_0=20011');
+  expect([kamala, elsewhere.status, await receiver()]).toEqual(['20012', 400, contactMechId]);
 
   await post('deleteAddress', `postalAddress=${contactMechId}`);
   expect(await receiver()).toBe('');

@@ -19,9 +19,10 @@ export const codeOperations: ClassicOperations = {
     const person = visitors.people.find(USERNAME);
     if (!MOBILENUMBER && !person) return failure(400, 'There is no account with this e-mail address');
     if (!MOBILENUMBER && person?.isDisabled) return DISABLED;
-    const receivers = [USERNAME, MOBILENUMBER ?? ''].filter(Boolean);
-    if (receivers.some((name) => visitors.codes.isBlocked(name, clock.now()))) return BLOCKED;
-    visitors.codes.send(receivers, clock.now());
+    // Who proves a number may have any: that code must not log in.
+    const receiver = MOBILENUMBER ?? USERNAME;
+    if (visitors.codes.isBlocked(receiver, clock.now())) return BLOCKED;
+    visitors.codes.send(receiver, clock.now());
     return { data: { phoneNumber: MOBILENUMBER ?? person?.phone ?? '' } };
   },
 

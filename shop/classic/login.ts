@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { localAccounts } from '@/platform/localAccounts';
 import { type ClassicOperation, type ClassicOperations, type ClassicReply, failure } from '../operation';
 import type { Person } from '../people';
 import { openSessionText, sealedSessionKeys } from '../sessionKeys';
@@ -43,17 +44,21 @@ export const loggedIn = (
         data: userRecord(person, isNewAccount, token),
       };
 
+/** Login ids by the code or token that proves them: the app's local sign-in providers make it of the account's id. */
+const byAddress = new Map(localAccounts.map(({ id, email }) => [`proof-${id}`, email]));
+/** Apple names no address. */
+const byAppleId = new Map(localAccounts.map(({ id }) => [`proof-apple.${id}`, `apple.${id}`]));
+
 /**
- * Login with an account of a sign-in provider, named by one field and proved by another; the app's local providers
- * prove each account with its own id. Who is unknown gets an account.
+ * Login with an account of a sign-in provider. Only the provider tells whose it is: whatever else the form says, anybody may
+ * have written. Who is unknown gets an account.
  */
 const providerLogin =
-  (id: string, proof: string): ClassicOperation =>
+  (proof: string, loginIds: Map<string, string>): ClassicOperation =>
   ({ fields, visitor, visitors }) => {
-    const { firstName = '', lastName = '', emailAddress } = fields;
-    if (!fields[id] || fields[proof] !== `proof-${fields[id]}`)
-      return failure(400, 'We could not check your sign-in. Please try again.');
-    const loginId = emailAddress || fields[id];
+    const { firstName = '', lastName = '' } = fields;
+    const loginId = loginIds.get(fields[proof] ?? '');
+    if (!loginId) return failure(400, 'We could not check your sign-in. Please try again.');
     const known = visitors.people.find(loginId);
     const person = known ?? visitors.people.add(loginId, { firstName, lastName });
     return loggedIn(visitors, visitor, person, !known);
@@ -99,9 +104,9 @@ export const loginOperations: ClassicOperations = {
     return loggedIn(visitors, visitor, person, true);
   },
 
-  loginOrSignupGoogleUser: providerLogin('googleUserId', 'authCode'),
-  loginOrSignupFacebookUser: providerLogin('fbId', 'accessToken'),
-  loginOrSignupAppleUser: providerLogin('user', 'authorizationCode'),
+  loginOrSignupGoogleUser: providerLogin('authCode', byAddress),
+  loginOrSignupFacebookUser: providerLogin('accessToken', byAddress),
+  loginOrSignupAppleUser: providerLogin('authorizationCode', byAppleId),
 
   logout: ({ visitor, visitors }) => {
     visitors.forget(visitor.session);

@@ -6,7 +6,7 @@ const LAZYPAY = 'EXT_LAZYPAY';
 
 const receiverOf = ({ visitor }: ShopRequest): string => `lazypay ${visitor.person?.phone}`;
 const sendCode = (request: ShopRequest): void =>
-  request.visitors.codes.send([receiverOf(request)], request.clock.now());
+  request.visitors.codes.send(receiverOf(request), request.clock.now());
 
 /** LazyPay, which lends the money of an order until the middle of the next month. */
 export const payLaterOperations: ClassicOperations = {

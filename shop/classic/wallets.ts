@@ -15,7 +15,7 @@ export const walletOperations: ClassicOperations = {
   sendMobikwikOTP: ({ fields: { phone = '' }, visitors, clock }) => {
     if (!/^[6-9]\d{9}$/.test(phone) || visitors.codes.isBlocked(receiverOf(phone), clock.now()))
       return REFUSED;
-    visitors.codes.send([receiverOf(phone)], clock.now(), WALLET_CODE);
+    visitors.codes.send(receiverOf(phone), clock.now(), WALLET_CODE);
     return { data: DONE };
   },
 

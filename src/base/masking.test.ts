@@ -58,6 +58,46 @@ test('a failed request is reported without the persons in it', () => {
   expect(lastLine()[1]).toBe('{"address":"/gifts"}');
 });
 
+test.each([
+  [
+    'a reminder',
+    'occasion=Birthday&name=secret secret&relation=Sister&note=secret',
+    'occasion=Birthday&relation=Sister',
+  ],
+  [
+    'a question',
+    'phone=secret&name=secret&incidenceType=REFUND&commMsg=secret&attachments=secret',
+    'incidenceType=REFUND',
+  ],
+  ['an opinion', 'userName=secret&emailId=secret&phoneNo=secret&comment=secret&deviceOS=ios', 'deviceOS=ios'],
+  [
+    'a text on a cake',
+    'attrName=itemMessage&attrValue=secret&cakeMsg_0=secret&itemMessage=secret',
+    'attrName=itemMessage',
+  ],
+  [
+    'a text or photo on a gift',
+    'personalizedOptions=%5B%22secret%22%5D&personalizedText_0=secret&price=5',
+    'price=5',
+  ],
+  [
+    'an order’s change',
+    `data=${encodeURIComponent('{"id":1,"a":{"cakeMessage":"secret"}}')}`,
+    `data=${encodeURIComponent('{"id":1,"a":{}}')}`,
+  ],
+  ['a UPI id', 'upiId=secret&vpa=secret&pg=UPI', 'pg=UPI'],
+  [
+    'a payer',
+    'var1={"mobile_number":"secret","first_name":"secret","amount":"5"}',
+    `var1=${encodeURIComponent('{"amount":"5"}')}`,
+  ],
+  ['a gift, whose name stays', 'name=Red+Roses&productId=5', 'name=Red+Roses&productId=5'],
+])('a report of %s tells nothing of people', (_what, body, reported) => {
+  logError('a request', { body, response: { list: [Object.fromEntries(new URLSearchParams(body))] } });
+  expect(lastLine()[1]).not.toContain('secret');
+  expect(lastLine()[1]).toContain(JSON.stringify({ body: reported }).slice(1, -1));
+});
+
 const cyclic: Record<string, unknown> = { a: 1 };
 cyclic.self = cyclic;
 

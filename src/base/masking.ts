@@ -86,6 +86,32 @@ const PERSONAL_NAMES = new Set([
   'primaryContactNumber',
   'sTel',
   'senderEmail',
+  // What stands on gifts
+  'attrValue',
+  'itemMessage',
+  'cakeMsg',
+  'cakeMessage',
+  'wish_card',
+  'personalizedText',
+  'personalizedImage',
+  'personalizedOptions',
+  // What shoppers write of reminders, and to customer care
+  'note',
+  'commMsg',
+  'comMsg',
+  'comment',
+  'deletion_reason_comment',
+  'attachments',
+  'userName',
+  'emailId',
+  'customerEmailId',
+  'phoneNo',
+  // Payers
+  'upiId',
+  'vpa',
+  'mobile_number',
+  'first_name',
+  'last_name',
   // What is looked up at the address service
   'searchText',
   // Accounts
@@ -105,6 +131,9 @@ const PERSONAL_NAMES = new Set([
 /** At checkout the number of the gift follows the name: "rname_0". */
 const isPersonalName = (name: string): boolean => PERSONAL_NAMES.has(name.replace(/_\d+$/, ''));
 
+/** Beside one of these, a "name" is that of a person; any other may be that of a gift. */
+const isAboutPerson = (names: string[]): boolean => names.includes('relation') || names.includes('commMsg');
+
 /** How a report names what was sent, and what came back. An address counts for its query. */
 const PARTS_OF_REQUEST = new Set(['url', 'headers', 'params', 'body', 'response']);
 
@@ -114,8 +143,9 @@ interface Place {
   isInRequest: boolean;
 }
 
-const isHidden = (name: string, { isInRequest }: Place): boolean =>
-  isSecretName(name) || (isInRequest && isPersonalName(name));
+/** `names` are all that stand beside it. */
+const isHidden = (name: string, names: string[], { isInRequest }: Place): boolean =>
+  isSecretName(name) || (isInRequest && (isPersonalName(name) || (name === 'name' && isAboutPerson(names))));
 
 const isJsonLike = (text: string): boolean => /^\s*[{[]/.test(text);
 
@@ -127,9 +157,11 @@ const maskPairs = (text: string, place: Place): string => {
   let dropping = false;
   let isFirst = true;
   const kept: string[] = [];
+  const names = [...text.matchAll(/([^?&;\s=]+)=/g)].map(([, name = '']) => name);
   for (const [, separator = '', word = ''] of text.matchAll(/([?&;\s]*)([^?&;\s]*)/g)) {
     const equalsAt = word.indexOf('=');
-    if (equalsAt > 0) dropping = isHidden(decoded(word.slice(0, equalsAt)).replace(/^.*["':,]/, ''), place);
+    if (equalsAt > 0)
+      dropping = isHidden(decoded(word.slice(0, equalsAt)).replace(/^.*["':,]/, ''), names, place);
     else if (separator.includes('&')) dropping = false;
     if (dropping) {
       if (separator.includes('?')) {
@@ -168,11 +200,12 @@ const maskValue = (value: unknown, place: Place): unknown => {
   const { seen, isInRequest } = place;
   if (seen.has(value)) throw new TypeError('cyclic value');
   seen.add(value);
+  const names = Object.keys(value);
   const masked = Array.isArray(value)
     ? value.map((entry) => maskValue(entry, place))
     : Object.fromEntries(
         Object.entries(value)
-          .filter(([name]) => !isHidden(name, place))
+          .filter(([name]) => !isHidden(name, names, place))
           .map(([name, entry]) => [
             name,
             maskValue(entry, { seen, isInRequest: isInRequest || PARTS_OF_REQUEST.has(name) }),

@@ -15,7 +15,7 @@ import { getAddToCart } from './forms/addToCart';
 import * as account from './operations/account';
 import { deleteAddress, fetchAddress, storeAddressDetails, updateAddress } from './operations/addresses';
 import { addAddOnsToCart, addToCart, deleteCartItems } from './operations/cart';
-import { addDonation, removeDonation } from './operations/checkout';
+import { addDonation, applyPromoCode, removeCouponCode, removeDonation } from './operations/checkout';
 import { sendWalletOtp, validateWalletOTP } from './operations/payment';
 import { submitFeedBackDetails, submitUsersRaisedQuery } from './operations/support';
 import { aboutCart } from './requestIds';
@@ -72,6 +72,9 @@ interface Row {
   result: () => unknown;
   expected: unknown;
 }
+
+/** Milliseconds for which the shop works on after the connection has broken. */
+const WORK = 30;
 
 const rows: Record<string, Row> = {
   'a gift is added': {
@@ -162,11 +165,12 @@ describe.each([
 ])('when the connection breaks %s,', (_, times, statuses) => {
   test.each(Object.entries(rows))('%s once', async (_what, { before, press, result, expected }) => {
     await before?.();
-    shop.faults.add({ operation: '*', kind: 'cut', ms: 30, times });
+    shop.faults.add({ operation: '*', kind: 'cut', ms: WORK, times });
     for (const status of statuses)
       expect(await press()).toEqual(
         status ? expect.objectContaining({ status }) : { error: expect.any(String) },
       );
+    await pause(2 * WORK);
     expect(await result()).toEqual(expected);
   });
 });
@@ -203,13 +207,20 @@ test('who chooses a receiver, another one, and the first again sends the gift to
   expect(shop.asha().cart[0]?.addressId).toBe('20011');
 });
 
-test('who donates, takes it back, and donates after all does so', async () => {
-  const asha: Buyer = shop.asha();
-  await lose(addDonation);
-  await lose(removeDonation);
-  expect(asha.donates).toBe(false);
-  await addDonation();
-  expect(asha.donates).toBe(true);
+test.each([
+  ['donates', addDonation, removeDonation, ({ donates }: Buyer) => donates],
+  [
+    'uses a coupon',
+    () => applyPromoCode({ productPromoCodeId: 'SAVE10' }),
+    () => removeCouponCode({ promoCode: 'SAVE10' }),
+    ({ couponCode }: Buyer) => couponCode !== '',
+  ],
+])('who %s, takes it back, and wants it after all has it', async (_what, press, takeBack, isDone) => {
+  await lose(press);
+  await lose(takeBack);
+  expect(isDone(shop.asha())).toBe(false);
+  await press();
+  expect(isDone(shop.asha())).toBe(true);
 });
 
 test('whoever asks for a code again when the first has expired gets another one', async () => {

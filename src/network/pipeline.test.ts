@@ -5,16 +5,19 @@ import { asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
+import { otherTabs } from '@/platform/otherTabs';
 import { isConnected } from '@/platform/reachability';
 import { testShop } from '../../scripts/testShop';
 import { known } from '../../shop/catalogue/known';
 import type { Fault } from '../../shop/faults';
+import type { Person } from '../../shop/people';
 import { ServerRequestHelper } from './pipeline';
 import { loginEndings } from './relogin';
 import { Api } from './transport';
 import { type RequestParams, UrlBuilder } from './urls';
 
 jest.mock('@/platform/reachability', () => ({ isConnected: jest.fn(async () => true) }));
+jest.mock('@/platform/otherTabs', () => ({ otherTabs: { onChange: jest.fn() } }));
 
 const shop = testShop();
 /** Operations in the order in which they were sent. */
@@ -38,6 +41,10 @@ const answer = (operation: string, ...replies: unknown[]) => {
   for (const reply of replies) shop.faults.add({ operation, kind: 'fail', reply });
 };
 const session = async () => (await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '';
+const logOut = async () => {
+  await post('logout');
+  Preferences.clearLoginDetails();
+};
 
 const OK = { status: 200, data: 'fine' };
 const FAILED = { status: 500 };
@@ -196,6 +203,20 @@ describe('a gift', () => {
     expect([timesSent('addToCart'), await inCart()]).toEqual([times, pieces]);
   });
 
+  test('is not said to be in the cart when each try put it into a session that nobody uses', async () => {
+    const { fetch } = globalThis;
+    const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const reply = await fetch(...request);
+      await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
+      return reply;
+    });
+    answer('addToCart', ...Array(4).fill({ ...OK, JSESSIONID: 'unused' }));
+    const reply = await add();
+    spy.mockRestore();
+    expect(reply).not.toHaveProperty('status');
+    expect(timesSent('addToCart')).toBe(4);
+  });
+
   test.each(['addToCart', 'viewCart'])(
     'of a new visitor is in the cart, also when %s is late',
     async (late) => {
@@ -244,10 +265,6 @@ test.each([
 });
 
 describe('after a logout nobody is logged in', () => {
-  const logOut = async () => {
-    await post('logout');
-    Preferences.clearLoginDetails();
-  };
   const whoIsLoggedIn = async () => shop.visitors.of(await session()).visitor.person;
 
   test.each(['during', 'after'])('by a silent login whose reply comes %s it', async (when) => {
@@ -282,7 +299,7 @@ describe('after a logout nobody is logged in', () => {
   test('by the session that the server did not end', async () => {
     answer('logout', ...Array(4).fill(FAILED));
     await logOut();
-    expect(await whoIsLoggedIn()).toBeUndefined();
+    expect([timesSent('logout'), await whoIsLoggedIn()]).toEqual([4, undefined]);
   });
 
   test('before a slow server has heard of it, which then does not log the next person out', async () => {
@@ -297,6 +314,63 @@ describe('after a logout nobody is logged in', () => {
     while (!hasHeard()) await pause(50);
     await pause(100);
     expect(await session()).toBe(next);
+  });
+});
+
+describe('what is lost on its way', () => {
+  const reads = ['viewCart', 'storePaymentGatewayResponse'];
+  const changes = ['addToCart', 'addAddonToCart', 'addNewAddress', 'applyCouponCode'];
+  const [[, hearOfOtherTab] = []] = jest.mocked(otherTabs.onChange).mock.calls;
+  const logInVikram = () => shop.logIn(shop.visitors.people.find('vikram.shah@example.com') as Person);
+
+  test.each<[end: string, who: string, meanwhile: () => Promise<unknown>, again: string[]]>([
+    ['changes nothing for the next shopper', 'Asha', () => logOut().then(logInVikram), reads],
+    [
+      'changes nothing for who has logged in in another tab',
+      'Asha',
+      () => {
+        hearOfOtherTab?.(shop.asha().partyId);
+        return logInVikram();
+      },
+      reads,
+    ],
+    [
+      'is sent again after a renewed login',
+      'Asha',
+      async () => {
+        shop.visitors.forget(await session());
+        await get('userSavedAddresses');
+      },
+      [...reads, ...changes],
+    ],
+    ['is sent again after the login of a guest', 'a guest', logInVikram, [...reads, ...changes]],
+  ])('%s', async (_end, who, meanwhile, again) => {
+    if (who === 'a guest') {
+      await Preferences.setItem(Preferences.IS_LOGIN, '');
+      await Preferences.setItem(Preferences.SESSION_TOKEN, shop.visitors.open().session);
+    }
+    let breakOff = () => {};
+    const end = new Promise<void>((resolve) => {
+      breakOff = resolve;
+    });
+    const held = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+      await end;
+      // This one has arrived, in a session that is over.
+      if (`${address}`.endsWith('addAddonToCart'))
+        return Response.json({ ...OK, JSESSIONID: 'the last one' });
+      throw new TypeError('Failed to fetch');
+    });
+    const all = [...reads, ...changes];
+    const replies = all.map((operation) =>
+      ['viewCart', 'applyCouponCode'].includes(operation) ? get(operation) : post(operation),
+    );
+    while (held.mock.calls.length < all.length) await new Promise(setImmediate);
+    held.mockRestore();
+    await meanwhile();
+    shop.sent = [];
+    breakOff();
+    await Promise.all(replies);
+    expect(all.filter((operation) => sent().includes(operation))).toEqual(again);
   });
 });
 

@@ -6,8 +6,8 @@ import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
-import { isLoggedInAgain, logInAgain, logOut, noteLogin } from './relogin';
-import { addsToCart, isOperation, logsIn, makesOrder, mayBeDone } from './repeating';
+import { isLoggedInAgain, logInAgain, logOut, noteLogin, noteLoginEnd } from './relogin';
+import { addsToCart, isHarmless, isOperation, logsIn, makesOrder, mayBeDone } from './repeating';
 import {
   handBack,
   handBackLogged,
@@ -78,6 +78,8 @@ const hasCartItems = async (): Promise<boolean> => {
 
 const isLoggedIn = async (): Promise<boolean> => (await Preferences.getItem(Preferences.IS_LOGIN)) === 'true';
 
+/** Stands in for the answer about a session that nobody will use. */
+const IN_VAIN: ServerResponse = { error: 'the session is over' };
 const LOGGED_IN_ALREADY: ServerResponse = { status: 409, errorMessage: 'You have logged in already.' };
 
 type Verdict = 'final' | 'server error' | 'lost login';
@@ -89,20 +91,27 @@ const judge = async (asked: ServerRequest, reply: ServerResponse, status: number
   return (await isLoggedIn()) ? 'lost login' : 'final';
 };
 
-const request = async (asked: ServerRequest, resends = 0): Promise<ServerResponse> => {
+const request = async (
+  asked: ServerRequest,
+  resends = 0,
+  hasLoginEnded = noteLoginEnd(),
+): Promise<ServerResponse> => {
   if (!(await checkNetwork(asked))) return OFFLINE;
   const { url } = asked;
   const getLoginBack = noteLogin();
   const { reply, mayReplace } = await send(asked);
   if (isPlatformUrl(url)) return reply;
+  // After the login in which it was asked for, a change would be made for the next shopper.
+  const maySendAgain = () => resends < MOST_RESENDS && (isHarmless(asked) || !hasLoginEnded());
+  const sendAgain = () => request(asked, resends + 1, hasLoginEnded);
 
   const change = await keepSession(reply, mayReplace);
   const status = statusOf(asked, reply);
   // The gift lies in the cart of a session that nobody will use.
   const isAddedInVain = change === 'refused' && status === 200 && addsToCart(url);
-  if (isAddedInVain && resends < MOST_RESENDS) {
+  if (isAddedInVain) {
     takeNewId(asked);
-    return request(asked, resends + 1);
+    return maySendAgain() ? sendAgain() : IN_VAIN;
   }
 
   // Another login was quicker. This one would show its shopper over the session of that one.
@@ -114,7 +123,7 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
   await reportServerError(asked, reply, resends);
   if (verdict === 'server error' && makesOrder(url) && !(await hasCartItems()))
     return { ...reply, orderCreated: true };
-  if (resends === MOST_RESENDS || reply === TIMED_OUT || mayBeDone(asked, reply)) {
+  if (!maySendAgain() || reply === TIMED_OUT || mayBeDone(asked, reply)) {
     await logIssue(asked, reply, status);
     return reply;
   }
@@ -122,7 +131,7 @@ const request = async (asked: ServerRequest, resends = 0): Promise<ServerRespons
     if (!(await getLoginBack())) return reply;
     takeNewId(asked);
   }
-  return request(asked, resends + 1);
+  return sendAgain();
 };
 
 /** Every request to the shop's servers. Each gives a reply, never an error; only `status` 200 means success. */

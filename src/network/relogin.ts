@@ -6,6 +6,7 @@ import { waitAtMost } from '@/base/waitAtMost';
 import { ProtectedConfigFile } from '@/config/ciphers';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
+import { otherTabs } from '@/platform/otherTabs';
 import { codeOf, forgetSession, handBackLogged } from './replies';
 import { ServiceApi } from './serviceApi';
 import { Api, storedSession } from './transport';
@@ -21,6 +22,17 @@ let renewed = 0;
 /** The one under way. */
 let renewal: Promise<ServerResponse> | undefined;
 
+// The tabs of a browser share the login.
+otherTabs.onChange(Preferences.USER_ID, (before) => {
+  if (before) ended += 1;
+});
+
+/** The function tells whether the login of this moment has ended since. */
+export const noteLoginEnd = (): (() => boolean) => {
+  const before = ended;
+  return () => isLoggingOut || ended !== before;
+};
+
 /** Milliseconds for which a shopper who logs out waits for the server. */
 const LOGOUT_WAIT = 3000;
 
@@ -30,12 +42,12 @@ const LOGOUT_WAIT = 3000;
  */
 export const logOut = async (send: (session: string) => Promise<ServerResponse>): Promise<ServerResponse> => {
   isLoggingOut = true;
-  ended += 1;
   renewal = undefined;
   const session = await storedSession();
   const reply = (await waitAtMost('logout', send(session), LOGOUT_WAIT)) ?? {};
   if (codeOf(reply) !== 200) await forgetSession(session);
   isLoggingOut = false;
+  ended += 1;
   return reply;
 };
 
@@ -70,8 +82,8 @@ const isRefusal = (reply: ServerResponse): boolean =>
 
 const renew = async (): Promise<ServerResponse> => {
   if (isLoggingOut) return {};
-  const endedBefore = ended;
-  const isWanted = () => ended === endedBefore;
+  const hasEnded = noteLoginEnd();
+  const isWanted = () => !hasEnded();
   try {
     const url = UrlBuilder.getUrl(ServiceApi.loginByAccessToken);
     const { isLoggedIn, loginId, token, userId } = await readLogin();
@@ -116,9 +128,7 @@ export const logInAgain = (): Promise<ServerResponse> => {
  * tells whether that has worked.
  */
 export const noteLogin = (): (() => Promise<boolean>) => {
-  const [endedBefore, renewedBefore] = [ended, renewed];
-  return async () => {
-    if (ended !== endedBefore) return false;
-    return renewed > renewedBefore || isLoggedInAgain(await logInAgain());
-  };
+  const hasEnded = noteLoginEnd();
+  const renewedBefore = renewed;
+  return async () => !hasEnded() && (renewed > renewedBefore || isLoggedInAgain(await logInAgain()));
 };

@@ -66,8 +66,11 @@ const countsTwice = (url: string): boolean =>
     ServiceApi.validateMobiKwikOTP,
   );
 
-/** Whether it does not matter how often it is sent. A query reads, a form changes something; the others are named here. */
-const isHarmless = ({ url, method }: ServerRequest): boolean =>
+/**
+ * Whether it does not matter how often it is sent, and who is logged in by then. A query reads, a form changes something;
+ * the others are named here.
+ */
+export const isHarmless = ({ url, method }: ServerRequest): boolean =>
   method === 'Post'
     ? isOperation(
         url,
@@ -79,7 +82,8 @@ const isHarmless = ({ url, method }: ServerRequest): boolean =>
         ServiceApi.checkMobiKwikBalance,
         ServiceApi.CHECK_LAZY_ElIGIBILITY,
       )
-    : !removesFromCart(url) && !isOperation(url, ServiceApi.removeMyOrder);
+    : !removesFromCart(url) &&
+      !isOperation(url, ServiceApi.removeMyOrder, ServiceApi.APPLY_COUPON_Code, ServiceApi.removeCouponCode);
 
 /** What makes an order or takes money has none, and rules of its own. */
 export const needsId = (asked: ServerRequest): boolean =>

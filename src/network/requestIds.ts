@@ -35,7 +35,9 @@ const findWish = ({ url, body }: ServerRequest): [key: string, wish: Wish] => {
   const text = [url, body, cartMeant].join(' ');
   // Another gift or address leaves those before it as they are. All else takes the place of the last change of its kind, as
   // "removeDonation" does of "addDonation".
-  const key = addsSomething(url) ? text : (url.split('?', 1)[0] ?? '').replace(/(add|remove)(?=\w+$)/, '');
+  const key = addsSomething(url)
+    ? text
+    : (url.split('?', 1)[0] ?? '').replace(/(add|apply|remove)(?=\w+$)/, '');
   const known = unanswered.get(key);
   const now = Date.now();
   const isSame = known?.text === text && !(sendsCode(url) && now - known.since > CODE_LIFE);

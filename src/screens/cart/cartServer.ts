@@ -4,6 +4,7 @@ import { payments } from '@/base/payments';
 import { asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { AppConstant } from '@/config/constants';
+import { noteLoginEnd } from '@/network/relogin';
 import { aboutCart } from '@/network/requestIds';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
@@ -95,7 +96,10 @@ export class CartServer<Shown> {
     take: Take = this.holder.take,
     isFreshNeeded = false,
   ): Promise<Outcome> => {
-    const outcome = await this.inTurn(() => this.changeNow(seen, send, take, isFreshNeeded));
+    const hasLoginEnded = noteLoginEnd();
+    // By its turn the cart may be that of the next shopper.
+    const sendInTime = async (index: number) => (hasLoginEnded() ? { status: NOT_HEARD } : send(index));
+    const outcome = await this.inTurn(() => this.changeNow(seen, sendInTime, take, isFreshNeeded));
     // Shown on other pages.
     if (outcome.isDone) store.dispatch(CartCountAction.fetchCartCount());
     return outcome;
