@@ -1,8 +1,11 @@
+const { writeFileSync } = require('node:fs');
+const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
   withEntitlementsPlist,
   withInfoPlist,
   withMainApplication,
@@ -86,9 +89,27 @@ const withPushesOnIos = (config) =>
     return changed;
   });
 
+/** Part of a package that Swift can't import: its headers name those of the service in a way that frameworks forbid. */
+const MANAGER = `#import <Foundation/Foundation.h>
+
+@interface CleverTapReactManager : NSObject
++ (instancetype)sharedInstance;
+- (void)applicationDidLaunchWithOptions:(NSDictionary *)options;
+@end
+`;
+
+const withManagerOnIos = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (changed) => {
+      const { platformProjectRoot, projectName } = changed.modRequest;
+      writeFileSync(join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`), MANAGER);
+      return changed;
+    },
+  ]);
+
 const IMPORT = 'import React\n';
-const IMPORTS = `${IMPORT}import CleverTapReact
-import CleverTapSDK
+const IMPORTS = `${IMPORT}import CleverTapSDK
 import UserNotifications
 `;
 
@@ -141,5 +162,6 @@ module.exports = (config, options) =>
     withLaterPushesOnAndroid,
     withKeysOnIos,
     withPushesOnIos,
+    withManagerOnIos,
     withStartOnIos,
   ].reduce((changed, plugin) => plugin(changed, options), config);

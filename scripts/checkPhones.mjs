@@ -154,12 +154,15 @@ const NEEDS_OF_SERVICES = {
   // The mended copy takes the place of the package that follows.
   'ios/Podfile': [":path => 'vendor/react-native-customui'\n  config = use_native_modules!"],
   'ios/vendor/react-native-customui/ios/RazorpayCustomui.m': ['window.windowScene = '],
+  'ios/vendor/react-native-customui/ios/RazorpayEventEmitterCustom.h': ['#import <React/RCTEventEmitter.h>'],
   'ios/Velora/AppDelegate.swift': [
     // CleverTap asks for this delegate when it starts.
     'UNUserNotificationCenter.current().delegate = self\n    CleverTap.autoIntegrate()',
     'extension AppDelegate: UNUserNotificationCenterDelegate {',
+    no('import CleverTapReact'),
     'FirebaseApp.configure()',
   ],
+  'ios/Velora/Velora-Bridging-Header.h': ['@interface CleverTapReactManager', '#import <RNAppsFlyer.h>'],
   'ios/Velora/Info.plist': [
     '<string>phonepe</string>',
     '<string>com.googleusercontent.apps.1-ios</string>',
@@ -216,6 +219,8 @@ const listPackages = (folder, platform) => {
     cwd: join(folder, platform),
     env: { ...process.env, ...env },
   });
+  // Gradle and CocoaPods stop at a line that something else has printed.
+  JSON.parse(answer);
   writeFileSync(join(folder, platform, 'packages.json'), answer);
 };
 
