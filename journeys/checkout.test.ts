@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { type CartWish, fillCart } from '../scripts/fillCart';
 import { known } from '../shop/catalogue/known';
 import type { Person } from '../shop/people';
-import { startVisit, type Visit } from './visit';
+import { settle, startVisit, type Visit } from './visit';
 
 let visit: Visit;
 
@@ -141,4 +141,16 @@ test('the login runs out on the way to the payment: after a new one the order is
   await isToReceive(page, 'Kamala Rao');
   await press(page, 'Proceed To Pay');
   await isAskedFor(page, '149');
+});
+
+test('when the time for today runs out, the gift that needs another day comes into view', async () => {
+  visit.setTime('2027-03-01T17:58:00+05:30');
+  const { page } = await proceed('asha', { ...cakeForMalleswaram, inDays: 0 });
+  await page.getByText('Time left to get delivered today').waitFor();
+  await page.clock.fastForward(150_000);
+  await page.getByText(/^Selected timeslot has expired/).waitFor();
+  await settle(page);
+  const header = await page.getByRole('heading', { name: 'Delivery Details' }).boundingBox();
+  const field = await page.getByText('Delivery Date & Time Slot').last().boundingBox();
+  expect(field?.y).toBeGreaterThan((header?.y ?? 0) + (header?.height ?? 0));
 });

@@ -80,6 +80,18 @@ test('a gift is ordered by keys alone', async () => {
   expect(asha.orders.at(-1)).toMatchObject({ paidAt: expect.any(Number) });
 });
 
+test('a banner stays for who has come to it by keys, and occasions are one stop', async () => {
+  const page = await visit.openApp();
+  await goTo(page, /^Flowers Of Today$/);
+  await page.clock.fastForward(9000);
+  await settle(page);
+  expect(await page.getByText('2/4').count()).toBe(1);
+
+  await press(page, /^Occasion$/);
+  await choose(page, /^Birthday$/, 'Anniversary');
+  await page.getByRole('radiogroup', { name: 'Gift Type' }).waitFor();
+});
+
 test('a field with a wrong text keeps the focus', async () => {
   const page = await visit.openApp({ screen: ['LoginScreen'] });
   await goTo(page, /Email/);
@@ -105,6 +117,9 @@ test('a sheet holds the focus, a column of it is one stop, and what has opened i
   const page = await visit.openApp({ as: 'asha', screen: ['EditProfile'] });
   await press(page, /^Date of Birth/);
   await page.getByRole('radio', { name: '1990' }).waitFor();
+  await page.keyboard.press('Shift+Tab');
+  expect(await readFocus(page)).toBe('Done');
+  await page.keyboard.press('Tab');
   for (const stop of ['Close', '5', 'Aug', '1990', 'Done']) {
     await page.keyboard.press('Tab');
     expect(await readFocus(page)).toBe(stop);

@@ -25,7 +25,12 @@ const choose = {
   bank: async (page: Page) => {
     await page.getByRole('button', { name: 'Net Banking' }).click();
     await page.getByRole('button', { name: 'View More Banks >' }).click();
-    await page.getByRole('textbox', { name: 'Search for banks' }).fill('canara');
+    const search = page.getByRole('textbox', { name: 'Search for banks' });
+    // Once scrolled, the list moves by itself when it gets shorter.
+    await page.getByRole('radio').last().scrollIntoViewIfNeeded();
+    await search.click();
+    await page.keyboard.type('canara', { delay: 100 });
+    expect(await search.inputValue()).toBe('canara');
     await page.getByRole('radio', { name: 'Canara Bank' }).click();
   },
 };

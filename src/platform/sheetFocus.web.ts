@@ -11,3 +11,22 @@ export const keepButtonsInReach = (): void => {
   const { focus } = manager;
   manager.focus = (element) => (element.matches('button') ? element.focus() : focus(element));
 };
+
+/**
+ * Shift and Tab lead from a sheet's start on to its end. React Native Web has an unseen stop before and behind each
+ * sheet, and goes from both to the start.
+ */
+export const leadBackToEnd = (): void => {
+  const goOn = ({ target, relatedTarget }: FocusEvent): void => {
+    if (!(target instanceof Element && target.matches('[role="presentation"][tabindex="0"]'))) return;
+    const sheet = target.nextElementSibling;
+    if (!sheet?.contains(relatedTarget as Node | null)) return;
+    const places = [...sheet.querySelectorAll<HTMLElement>('*')].filter(({ tabIndex }) => tabIndex >= 0);
+    places.reverse().find((place) => {
+      place.focus();
+      return document.activeElement === place;
+    });
+  };
+  // Before React Native Web hears of it.
+  window.addEventListener('focus', goOn, { capture: true });
+};

@@ -9,9 +9,9 @@ export interface SlideStripProps {
   margin: number;
   /** The strip turns to this slide. */
   current: number;
-  /** A finger lies on the strip. */
+  /** A finger lies on the strip, or who uses keys has come to a slide. */
   onHold: () => void;
-  /** The finger has gone; after a drag with the slide that it leads to. */
+  /** They have gone; after a drag with the slide that it leads to. */
   onRelease: (index?: number) => void;
 }
 

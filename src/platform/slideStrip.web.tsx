@@ -1,4 +1,4 @@
-import { Children, type CSSProperties, useEffect, useRef } from 'react';
+import { Children, type CSSProperties, type FocusEvent, useEffect, useRef } from 'react';
 import type { SlideStripProps } from './slideStrip';
 
 /** Nobody tells that a strip has come to rest when it did not move, nor older Safari at all. By then it has. */
@@ -28,7 +28,15 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
   }, [current, slideWidth]);
 
   const follow = () => {
-    if (strip.current && !isTouched.current) onRelease(Math.round(strip.current.scrollLeft / slideWidth));
+    if (!strip.current || isTouched.current) return;
+    onRelease(Math.round(strip.current.scrollLeft / slideWidth));
+    if (strip.current.querySelector(':focus-visible')) onHold();
+  };
+  /** Whoever comes to a slide by keys reads there. A tap gives it the focus, too. */
+  const followFocus = ({ target, currentTarget }: FocusEvent) => {
+    if (!target.matches(':focus-visible')) return;
+    onRelease([...currentTarget.children].findIndex((slide) => slide.contains(target)));
+    onHold();
   };
   const hold = () => {
     isTouched.current = true;
@@ -40,12 +48,15 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
   };
 
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only hears what happens to its slides
     <div
       ref={strip}
       onTouchStart={hold}
       onTouchEnd={letGo}
       onTouchCancel={letGo}
       onScrollEnd={follow}
+      onFocus={followFocus}
+      onBlur={() => onRelease()}
       style={{ ...stripStyle, paddingInline: margin }}
     >
       {Children.map(children, (slide) => (

@@ -39,6 +39,19 @@ test('store credit tells an empty balance from an unknown one, and keeps the las
   expect(await late).toMatchObject({ walletPrice: '', walletData: undefined });
 });
 
+test('a shop without store credit says so, and without an answer the last known rules hold', async () => {
+  const load = async (reply: unknown) => {
+    shop.faults.clear();
+    shop.faults.add({ operation: 'getSystemProperty', kind: 'fail', reply });
+    await store.dispatch(WalletAction.walletsInfo());
+    return store.getState().wallets.walletInfo;
+  };
+  const rules = { vlrcashswitch: true };
+  expect(await load({ status: 200, data: { value: JSON.stringify(rules) } })).toEqual(rules);
+  expect(await load({ status: 404 })).toEqual(rules);
+  expect(await load({ status: 200, data: { value: '' } })).toEqual({ vlrcashswitch: false });
+});
+
 test('the cart icon follows the cart, after whoever waits for the answer', async () => {
   await addToCart({ product_id: known.cakeFromTomorrow, quantity: 1, pinCode: '560038' });
   const badges: unknown[] = [];

@@ -36,11 +36,12 @@ const actions = {
 const takeTurn = latestOnly();
 
 export const WalletAction = {
-  /** Without an answer the last known rules hold. */
+  /** Without an answer the last known rules hold. A shop without store credit answers with none. */
   walletsInfo: (): AppThunk<Promise<void>> => async (dispatch) => {
     const reply = await getSystemProperty({ resource: 'vlr', name: 'WALLET_INFO' });
     if (!isSuccess(reply)) return;
-    const info = asRecord(parseJson(asRecord(reply.data).value, 'walletReducer'));
+    const rules = asRecord(parseJson(asRecord(reply.data).value, 'walletReducer'));
+    const info = { vlrcashswitch: false, ...rules };
     FeatureControl.setVlrWallet(info);
     dispatch(actions.setWalletInfo(info));
   },

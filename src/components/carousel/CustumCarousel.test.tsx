@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { FeatureControl } from '@/config/featureControl';
 import { journal } from '@/platform/journal';
 import { CustumCarousel } from './CustumCarousel';
@@ -96,6 +97,14 @@ describe('turning', () => {
     cover(false);
     pass(3000);
     expect(shown()).toBe('2/3');
+  });
+
+  test('it rests for who has asked their phone for less motion', async () => {
+    jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+    render(<CustumCarousel banners={banners} />);
+    await act(async () => undefined);
+    pass(60_000);
+    expect(shown()).toBe('1/3');
   });
 
   test('it waits while the film plays, and stops a film that is turned away', () => {

@@ -15,6 +15,7 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { VLRConstants } from '@/config/widgetKeys';
 import { Image } from '@/platform/image';
+import { useLessMotion } from '@/platform/lessMotion';
 import { SlideStrip } from '@/platform/slideStrip';
 import { useAppWidth } from '@/platform/window';
 import { Color } from '@/theme/color';
@@ -65,7 +66,10 @@ const reportTap = (banners: Banners<CarouselSlide>, slide: CarouselSlide, index:
   if (category_Name === 'Gift Of Day') onSelectCategory(`app_hp_god_pid_${asText(productId)}`, campaign);
 };
 
-/** The next slide comes by itself, unless the shopper holds the strip, watches the film or is on another page. */
+/**
+ * The next slide comes by itself, unless the shopper holds the strip, watches the film, is on another page or wants less
+ * motion.
+ */
 const Carousel = <Slide extends CarouselSlide>({
   banners,
   onClick,
@@ -82,14 +86,15 @@ const Carousel = <Slide extends CarouselSlide>({
   const [isTurning, setTurning] = useState(count > 1);
   const [isHeld, setHeld] = useState(false);
   const isInFront = useIsFocused();
+  const isStill = useLessMotion();
   const current = turned < count ? turned : 0;
 
   useEffect(() => {
-    if (!isTurning || isHeld || !isInFront) return;
+    if (!isTurning || isHeld || !isInFront || isStill) return;
     const turn = () => setTurned((index) => (index + 1 < count ? index + 1 : 0));
     const timer = setInterval(turn, FeatureControl.timerForOfferBanner || 3000);
     return () => clearInterval(timer);
-  }, [isTurning, isHeld, isInFront, count]);
+  }, [isTurning, isHeld, isInFront, isStill, count]);
 
   const release = (index?: number) => {
     setHeld(false);

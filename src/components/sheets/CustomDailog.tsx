@@ -76,6 +76,8 @@ const CustomDailog = <Row extends DialogOption>({
     <BottomDialog isVisible={visible} onClose={onTouchOutside} label={statusHeader}>
       <DialogTitle title={statusHeader} titleStyle={textStyle.lBlackBold} onClose={onTouchOutside} />
       <FlatList
+        role="radiogroup"
+        aria-label={statusHeader}
         data={data}
         keyExtractor={(row, position) => row.key ?? `${position}`}
         renderItem={({ item }) => drawRow(item)}

@@ -38,6 +38,8 @@ const CustomDialog = <Row extends string | DialogOption>({
   <BottomDialog isVisible={isVisible} onClose={onCancel} label={selectedTitle} style={styles.box}>
     <DialogTitle title={selectedTitle} onClose={onCancel} />
     <FlatList
+      role="radiogroup"
+      aria-label={selectedTitle}
       data={data}
       extraData={selectedItem}
       keyExtractor={(row) => (typeof row === 'string' ? row : (row.level ?? valueOf(row)))}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 /**
@@ -8,5 +8,14 @@ import { AccessibilityInfo } from 'react-native';
 export const useAnnouncement = (text: string): void => {
   useEffect(() => {
     if (text) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+};
+
+/** The same for what has been on the page from the start: only a text that takes its place is said. */
+export const useAnnouncedChange = (text: string): void => {
+  const known = useRef(text);
+  useEffect(() => {
+    if (text !== known.current) AccessibilityInfo.announceForAccessibility(text);
+    known.current = text;
   }, [text]);
 };

@@ -52,22 +52,24 @@ export const LoginCountryList = ({
         {wanted !== '' && !found.length && (
           <Text style={[textStyle.mGrey5, styles.empty]}>No country has this name.</Text>
         )}
-        {drawn.map((country, index) => (
-          <Pressable
-            key={`${country.countryCode} ${country.countryName}`}
-            role="radio"
-            aria-checked={isChosen(country)}
-            accessibilityLabel={`+${country.countryCode} ${country.countryName}`}
-            onPress={() => onSelectOption(country)}
-            style={({ pressed }) => [styles.country, index > 0 && styles.line, pressed && styles.pressed]}
-          >
-            <Image source={country.logo} style={styles.flag} />
-            <Text style={[textStyle.mPrimaryBlack, styles.name]}>
-              {`+${country.countryCode} ${country.countryName}`}
-            </Text>
-            <RadioMark isChosen={isChosen(country)} />
-          </Pressable>
-        ))}
+        <View role="radiogroup" aria-label={String.All_Countries}>
+          {drawn.map((country, index) => (
+            <Pressable
+              key={`${country.countryCode} ${country.countryName}`}
+              role="radio"
+              aria-checked={isChosen(country)}
+              accessibilityLabel={`+${country.countryCode} ${country.countryName}`}
+              onPress={() => onSelectOption(country)}
+              style={({ pressed }) => [styles.country, index > 0 && styles.line, pressed && styles.pressed]}
+            >
+              <Image source={country.logo} style={styles.flag} />
+              <Text style={[textStyle.mPrimaryBlack, styles.name]}>
+                {`+${country.countryCode} ${country.countryName}`}
+              </Text>
+              <RadioMark isChosen={isChosen(country)} />
+            </Pressable>
+          ))}
+        </View>
       </ScrollView>
     </View>
   );

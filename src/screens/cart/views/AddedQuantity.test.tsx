@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { AddedQuantity } from './AddedQuantity';
 
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
@@ -16,6 +17,7 @@ test.each([
   [true, 'Remove Candles'],
   [false, 'One Candles less'],
 ])('"ADD" turns into steps, and the last one out brings it back (%s)', (hasBin, less) => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
   render(<Candles hasBin={hasBin} />);
   const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   tap('ADD Candles');
@@ -24,6 +26,7 @@ test.each([
   tap('One Candles less');
   tap('One Candles less');
   screen.getByLabelText('1 Candles');
+  expect(announce.mock.calls.flat()).toEqual(['2 Candles', '3 Candles', '2 Candles', '1 Candles']);
   tap(less);
   screen.getByRole('button', { name: 'ADD Candles' });
 });

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { icons } from '@/assets/icons';
+import { useAnnouncedChange } from '@/components/texts/useAnnouncement';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { centred, outline, row, square } from '@/theme/layout';
@@ -53,6 +54,8 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
   const isLast = onRemove !== undefined && quantity < 2;
   const isLeast = !onRemove && quantity <= least;
   const isFull = quantity >= MOST_PIECES;
+  const counted = `${quantity} ${name}`;
+  useAnnouncedChange(counted);
   return (
     <View style={styles.whole}>
       <Step
@@ -68,7 +71,7 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
           <MaterialIcons name="remove" size={18} color={isLeast ? Color.WHITE : Color.PRIMARY_GREEN} />
         )}
       </Step>
-      <Text aria-label={`${quantity} ${name}`} style={[textStyle.mPrimaryBlackBold, styles.quantity]}>
+      <Text aria-label={counted} aria-live="polite" style={[textStyle.mPrimaryBlackBold, styles.quantity]}>
         {quantity}
       </Text>
       <Step

@@ -89,7 +89,11 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
           <Tab tab="giftType" entry={giftTypeEntry} />
         </View>
         {openTab && (
-          <View style={styles.options}>
+          <View
+            role="radiogroup"
+            aria-label={(openTab === 'occasion' ? occasionEntry : giftTypeEntry)?.category_Name}
+            style={styles.options}
+          >
             {options.map((option) => (
               <TouchableOpacity
                 key={option.value}

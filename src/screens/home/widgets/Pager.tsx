@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLessMotion } from '@/platform/lessMotion';
 import { SlideStrip } from '@/platform/slideStrip';
 import { Color } from '@/theme/color';
 import { homeStyles } from '@/theme/homeStyles';
@@ -14,19 +15,20 @@ interface PagerProps {
   width: number;
 }
 
-/** Pages that turn by themselves, begin anew after the last, and wait while a finger is on them. */
+/** Pages that turn by themselves, unless less motion is asked for, begin anew after the last, and wait while held. */
 export const Pager = ({ pages, width }: PagerProps) => {
   const count = pages.length;
   const [turned, setTurned] = useState(0);
   const [isHeld, setHeld] = useState(false);
+  const isStill = useLessMotion();
   const current = turned < count ? turned : 0;
 
   // Each page starts its own rest, so the time is full again after a drag.
   useEffect(() => {
-    if (isHeld || count < 2) return;
+    if (isHeld || isStill || count < 2) return;
     const timer = setTimeout(() => setTurned((current + 1) % count), REST);
     return () => clearTimeout(timer);
-  }, [current, isHeld, count]);
+  }, [current, isHeld, isStill, count]);
 
   return (
     <View style={{ width }}>

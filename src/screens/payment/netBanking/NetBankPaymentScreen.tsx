@@ -5,6 +5,7 @@ import { Divider } from '@/components/texts/Divider';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { LoadFailed } from '@/components/waiting/LoadFailed';
+import { keyboardDismissal } from '@/platform/keyboardDismissal';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../screenModel';
@@ -29,7 +30,7 @@ const Banks = ({ page }: { page: NetBankPaymentModel }) => {
         extraData={chosen}
         keyExtractor={({ value }) => value}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissal}
         ItemSeparatorComponent={Rule}
         ListEmptyComponent={
           <Text role="status" style={[textStyle.mGrey5, styles.none]}>

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeliveryGroup } from '@/base/deliveryGroups';
 import { Color } from '@/theme/color';
@@ -10,21 +11,17 @@ import { OfferedAddOns } from './OfferedAddOns';
 interface GiftCardProps {
   item: DeliveryGroup;
   cartIndex: number;
-  /** Told where the gift stands in the list, and its day and messages in the card. */
+  ref?: Ref<View>;
+  /** Told where the gift's day and messages stand in the card. */
   onMeasured: (key: string, length: number) => void;
 }
 
 /** A gift with its receiver, its day, its words, and what may go with it. */
-export const GiftCard = ({ item, cartIndex, onMeasured }: GiftCardProps) => {
+export const GiftCard = ({ item, cartIndex, ref, onMeasured }: GiftCardProps) => {
   const { gifts, dates, people } = useDelivery();
   const isDigital = item.products[0]?.addressPurposeType === 'DIGITAL_LOCATION';
   return (
-    <View
-      role="article"
-      aria-label={item.products[0]?.productName}
-      style={styles.card}
-      onLayout={({ nativeEvent }) => onMeasured(`${cartIndex}top`, nativeEvent.layout.y)}
-    >
+    <View ref={ref} role="article" aria-label={item.products[0]?.productName} style={styles.card}>
       <AddressBox item={item} onChange={() => people.changeAddress(cartIndex, isDigital)} />
       <View onLayout={({ nativeEvent }) => onMeasured(`${cartIndex}itemTop`, nativeEvent.layout.y)}>
         <DAcard
