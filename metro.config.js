@@ -32,11 +32,13 @@ const IN_BROWSERS = {
   'expo/internal/async-require-module': require.resolve('./src/platform/lateImport.web.ts'),
 };
 
-/** What packages need only for parts that no page draws: badges, buttons of their own, lists that move. */
+/** What some packages need only for parts that no page draws: badges, buttons of their own, lists that move. */
 const UNDRAWN = ['color', './components/AnimatedFlatList', './components/AnimatedSectionList'];
+/** Those packages. Others may draw with it. */
+const HAVE_UNDRAWN = /node_modules[\\/](@react-navigation|react-native-web)[\\/]/;
 
 const replaceForBrowser = ({ originModulePath }, name) => {
-  if (UNDRAWN.includes(name)) return { type: 'empty' };
+  if (UNDRAWN.includes(name) && HAVE_UNDRAWN.test(originModulePath)) return { type: 'empty' };
   const filePath = IN_BROWSERS[name];
   // It may need the original.
   return filePath && filePath !== originModulePath && { type: 'sourceFile', filePath };

@@ -71,7 +71,11 @@ const needlessExports = (files) => {
 
 const upwardImports = (files) => {
   const floors = [...read('README.md').matchAll(/^\| `(src\/\w+)\/`/gm)].map(([, folder]) => folder);
-  const floorOf = (file) => floors.indexOf(file.split('/', 2).join('/'));
+  const folderOf = (file) => file.split('/', 2).join('/');
+  const floorOf = (file) => floors.indexOf(folderOf(file));
+  const folders = new Set([...files.keys()].map(folderOf));
+  const unlisted = [...folders].filter((folder) => folder.startsWith('src/') && !floors.includes(folder));
+  if (unlisted.length) return unlisted.map((folder) => `${folder}: missing in the table`);
   return [...files]
     .filter(([file]) => !TESTS.test(file))
     .flatMap(([file, { imported }]) =>

@@ -37,7 +37,11 @@ const answers = {
   },
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
   NativeMicrotasksCxx: { queueMicrotask },
-  NativeDOMCxx: { linkRootNode: () => ({}) },
+  NativeDOMCxx: {
+    linkRootNode: () => ({}),
+    getParentNode: (view) =>
+      allViews(screenshot.views).find(({ children }) => children.includes(view))?.fiber,
+  },
   NativeAnimatedModule: {
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (_id, _node, { toValue }, onEnd) =>
@@ -79,9 +83,17 @@ const allModules = new Proxy({}, { get: (_, name) => findModule(name) });
 
 /** The views on the screen, as trees of `{ viewName, props, fiber, children }`. */
 export const screenshot = { views: [] };
+export const allViews = (views) => views.flatMap((view) => [view, ...allViews(view.children)]);
 
 let hear = () => undefined;
 const tell = (fiber, event, payload) => setTimeout(() => hear(fiber, event, payload));
+
+/** A finger comes down on what a button shows, always at the same spot. */
+export const tap = ({ children: [{ fiber }] }) => {
+  const touch = { identifier: 0, pageX: 20, pageY: 20, timestamp: performance.now() };
+  tell(fiber, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+  tell(fiber, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+};
 
 const views = {
   registerEventHandler: (handler) => {

@@ -3,7 +3,7 @@
 import { readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 import { workerData } from 'node:worker_threads';
-import { callable, nativeSide, onException, screenshot } from './nativeSide.mjs';
+import { allViews, callable, nativeSide, onException, screenshot, tap } from './nativeSide.mjs';
 
 const { file, shop } = workerData;
 const SHOP_SEEN_FROM_PHONE = /^http:\/\/(10\.0\.2\.2|localhost):8080/;
@@ -38,8 +38,6 @@ const checkTexts = ({ viewName, children }, isText = false) => {
   for (const child of children) checkTexts(child, /Text/.test(viewName));
 };
 
-const allViews = (views) => views.flatMap((view) => [view, ...allViews(view.children)]);
-
 const handlersOf = ({ fiber }) => fiber.stateNode?.canonical?.currentProps ?? {};
 
 /** The last button of this name on the topmost page. */
@@ -59,14 +57,19 @@ const findButton = async (name) => {
 createContext(phone);
 const [, code, start] = readFileSync(file, 'utf8').match(/^(.*)(__r\(\d+\);.*)$/s);
 runInContext(code, phone);
-// The app's own way to a server needs the phone. Nothing takes this one's place.
+// The app's own way to a server needs the phone. Nothing takes this one's place. Its signals are not for Node, which
+// refuses all but its own.
 Object.defineProperty(phone, 'fetch', {
-  value: (address, options) => fetch(`${address}`.replace(SHOP_SEEN_FROM_PHONE, shop), options),
+  value: (address, { signal, ...options } = {}) =>
+    fetch(`${address}`.replace(SHOP_SEEN_FROM_PHONE, shop), options),
 });
 runInContext(start, phone);
 callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
 try {
-  handlersOf(await findButton(/₹/)).onClick({ nativeEvent: {} });
+  const search = await findButton(/^Search$/);
+  tap(await findButton(/₹/));
+  // So quick a second tap is a slip (src/platform/oneTap.ts): no search may open above the gift.
+  tap(search);
   await findButton(/^Price inclusive of all taxes/);
   for (const view of screenshot.views) checkTexts(view);
 } catch (error) {

@@ -55,8 +55,8 @@ const openAfterStart = (screen: string, params?: object): void => {
 };
 
 /**
- * Starts the app as a known shopper, at any screen, as the page’s address says:
- * `/?as=asha&open=EditAddressScreen&with={"onSave":"=>"}`. Only builds made for it have this.
+ * Starts the app as a known shopper, at any screen, as the page’s address says. Only builds made for it have this.
+ * `/?open=Calender&with={"data":{"startDate":"2027-03-01","selectedDate":"2027-03-05","from":"reminder"},"returnData":"=>"}`
  */
 export const tryOut = async (): Promise<void> => {
   const asked = new URLSearchParams(globalThis.location?.search ?? '');
