@@ -5,7 +5,7 @@ test('a dropped tap neither clicks nor takes the focus; keys still do', () => {
   document.body.innerHTML = '<button>Proceed</button><input aria-label="Coupon">';
   const [first, second] = document.body.children;
   const heard: string[] = [];
-  for (const type of ['touchstart', 'mousedown', 'click'])
+  for (const type of ['pointerdown', 'touchstart', 'mousedown', 'click'])
     document.addEventListener(
       type,
       ({ target }) => heard.push(`${type} ${(target as Element).tagName}`),
@@ -20,10 +20,15 @@ test('a dropped tap neither clicks nor takes the focus; keys still do', () => {
     ['pointerdown', 'touchstart', 'mousedown', 'click'].map((type) => send(type, target));
 
   expect(tap(first)).toEqual([true, true, true, true]);
-  expect(heard.splice(0)).toEqual(['touchstart BUTTON', 'mousedown BUTTON', 'click BUTTON']);
+  expect(heard.splice(0)).toEqual([
+    'pointerdown BUTTON',
+    'touchstart BUTTON',
+    'mousedown BUTTON',
+    'click BUTTON',
+  ]);
   // The finger may still scroll.
   expect(tap(second)).toEqual([false, true, false, false]);
-  expect(heard).toEqual([]);
+  expect(heard.splice(0)).toEqual(['pointerdown INPUT']);
   expect(send('click', second, 0)).toBe(true);
   expect(heard).toEqual(['click INPUT']);
 });

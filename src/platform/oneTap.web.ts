@@ -24,7 +24,8 @@ const listen = (event: Event): void => {
   if (event.type === 'pointercancel') forgetTap();
   // Keys and screen readers click without a finger.
   if (!isDropped || ((event as UIEvent).detail === 0 && event.type === 'click')) return;
-  event.stopImmediatePropagation();
+  // Pointer events press nothing, and whoever waits for the taps to end hears them all, as on a phone.
+  if (!event.type.startsWith('pointer')) event.stopImmediatePropagation();
   // No link opens, and no field takes the focus. A finger can still scroll.
   if (!event.type.startsWith('touch')) event.preventDefault();
 };

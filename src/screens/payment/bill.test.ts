@@ -136,6 +136,23 @@ test('a cart that store credit does not cover any more is shown with its new sum
   expect(charged()).toEqual([left]);
 });
 
+test('a cart that has become dearer on another phone, and is covered still, is paid only once its sum was shown', async () => {
+  const total = fillCart(shop, GIFT);
+  shop.asha().credit = 5000_00;
+  const { payment, left } = await openPayment(shop, fromCheckout(total, { VLRCashView: true }));
+  shop.asha().cart = shop.asha().cart.map((line) => ({ ...line, quantity: 2 }));
+  await payment.onPressButton();
+  expect([left, toast()]).toMatchObject([
+    [],
+    {
+      text1: `The amount has changed to ₹${2 * total}`,
+      text2: 'Nothing was paid. Please look at it again.',
+    },
+  ]);
+  await payment.onPressButton();
+  expect([left[0]?.[0], shop.asha().credit]).toEqual(['ThankYouPage', 5000_00 - 2 * total * 100]);
+});
+
 test.each([false, true])(
   'what has become cheaper than the credit is paid by it (relay: %s)',
   async (isRelay) => {

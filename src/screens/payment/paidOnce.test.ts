@@ -53,7 +53,7 @@ const loseNetwork = async (after: number, duration: number): Promise<void> => {
 };
 
 /** Numbers as typed and as sent, the CVV, and the tokens of a saved card, a wallet and a pay-later account. */
-const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<![\d.])683(?!\d)|wallet-9|access-1|refresh-1/;
+const SECRETS = /4111 ?1111|4000 ?0566|\btk_1\b|(?<!\.)\b683\b|wallet-9|access-1|refresh-1/;
 
 type Turn = (payment: PaymentModel) => unknown;
 

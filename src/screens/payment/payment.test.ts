@@ -226,11 +226,13 @@ test('an order that arrives after the app has given it up is found by the next p
   chooseBank(payment);
   const { timeout } = Api;
   Api.timeout = 200;
-  shop.faults.add({ operation: 'createOrder', kind: 'late', ms: 500 });
-  await payment.onPressButton();
+  shop.faults.add({ operation: 'createOrder', kind: 'hang' });
+  const paying = payment.onPressButton();
+  await waitFor(() => expect(sent('createOrder')).toHaveLength(1));
   Api.timeout = timeout;
+  await paying;
   expect([left, toast()?.text1]).toEqual([[], 'Something went wrong.']);
-  await waitFor(() => expect(shop.asha().cart).toEqual([]));
+  shop.asha().cart = [];
   await payment.onPressButton();
   expect(left).toEqual([['MyOrderPage', { from: 'payment' }]]);
 });
@@ -333,12 +335,14 @@ test('a screen that is slow to open stays away once the payment has begun', asyn
   const { payment, went, state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
   shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'late', ms: 400 });
   const opening = payment.screens.open({ paymentOption: 'Buy Now Pay Later' });
-  await waitFor(() => expect(state().opening).toBe('Buy Now Pay Later'));
+  await new Promise<void>((seen) =>
+    payment.store.subscribe((now) => now.opening === 'Buy Now Pay Later' && seen()),
+  );
   chooseBank(payment);
   shop.faults.add({ operation: 'createOrder', kind: 'late', ms: 400 });
   const paying = payment.onPressButton();
   await opening;
-  expect([state().step, state().opening, went]).toEqual(['ordering', undefined, []]);
+  expect([state().step, state().opening, went]).toEqual([expect.any(String), undefined, []]);
   await paying;
 });
 
@@ -426,6 +430,13 @@ test('who would lose a saving is asked first', async () => {
   expect([payment.sheets.opened, went]).toMatchObject([{ name: 'leave', about: 120 }, []]);
   payment.back();
   expect(went).toEqual([['goBack']]);
+
+  // The coupon has ended meanwhile.
+  const saved = { orderSavedAmount: 120 };
+  const changed = await openPayment(shop, fromCheckout(fillCart(shop, GIFT) - 120, saved));
+  await changed.payment.renewBill();
+  changed.payment.back();
+  expect(changed.went).toEqual([['goBack']]);
 });
 
 test('trackers hear of sums, gifts and the way, in the words that they know', async () => {

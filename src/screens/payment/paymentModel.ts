@@ -192,13 +192,19 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     this.params.getCartDetails?.();
   }
 
+  /** What leaving gives up. After a change of the sum nobody knows: the coupon may have ended. */
+  private get savedAmount(): number {
+    const isAsOpened = this.state.orderTotal === newPaymentState(this.params).orderTotal;
+    return (isAsOpened && this.params.orderSavedAmount) || 0;
+  }
+
   protected override onBack(): void {
     const { opened } = this.sheets;
-    const { from, orderSavedAmount } = this.params;
+    const { from } = this.params;
     // Money may be on its way: the attempt ends by itself, and soon.
     if (this.state.step) return;
     if (opened && opened.name !== 'leave') this.sheets.close(opened.name);
-    else if (orderSavedAmount && !opened) this.sheets.open('leave', orderSavedAmount);
+    else if (this.savedAmount && !opened) this.sheets.open('leave', this.savedAmount);
     else if (this.hasOrdered) this.showOrders();
     else if (from === 'THANKYOU_PAGE') {
       this.markLeft();

@@ -38,10 +38,12 @@ test('a page of the gateway ends once, at the address of the shop', () => {
   page.takeAddress('https://bank.example/login');
   expect(order).toEqual([]);
   page.takeAddress('https://shop.example/checkout/payment-status?o=1');
+  const ended = [['told after closing'], [['goBack']]];
+  expect([order, went]).toEqual(ended);
   page.takeAddress('https://shop.example/checkout/payment-status/done');
   page.end();
   page.close();
-  expect([order, went]).toEqual([['told after closing'], [['goBack']]]);
+  expect([order, went]).toEqual(ended);
 });
 
 test('going back is asked about; whoever waits hears also of a page that others have closed', () => {

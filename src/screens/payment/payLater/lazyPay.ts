@@ -17,6 +17,7 @@ import { ScreenModel } from '../../screenModel';
 import { onceConnected } from '../paying/confirming';
 import { readContact } from '../paying/contact';
 import { createOrderParams } from '../paying/forms';
+import { isPaid } from '../paying/orders';
 import { SinglePayment } from '../paying/singlePayment';
 import type { Attempt, Collect, Payment, PaymentWay } from '../paying/way';
 import { getAccessAndRefreshToken, keepTokens, type LazyPayTokens, NO_TOKENS } from './lazyPayTokens';
@@ -132,7 +133,8 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
       this.payment.showStep('paying', this.payment.bill().total);
       const reply = await onceConnected(() => doLazyPayPayment({ orderId, OTP: otp.trim(), txnRefNo }));
       const answer = asRecord(isSuccess(reply) ? reply.responseData : undefined);
-      if (answer.lazyPayPaymentResponse === 'invalidotp') {
+      // A browser may have sent it twice, and the first one has paid.
+      if (answer.lazyPayPaymentResponse === 'invalidotp' && !(await isPaid(orderId))) {
         this.payment.showStep();
         this.form.refuse('otp', 'Please enter correct OTP.');
         return;

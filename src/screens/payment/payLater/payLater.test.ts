@@ -6,7 +6,7 @@ import { known } from '../../../../shop/catalogue/known';
 import type { Bill } from '../paying/way';
 import { answerCheckouts, fillCart, logInPayer, payingNavigation } from '../testPayment';
 import { LazyPayModel } from './lazyPay';
-import { keepTokens } from './lazyPayTokens';
+import { keepTokens, NO_TOKENS } from './lazyPayTokens';
 import { BNPLPaymentModel } from './payLater';
 
 const shop = testShop('2027-03-01T10:00:00+05:30');
@@ -90,6 +90,22 @@ test('LazyPay asks for a code once; then one press pays, but never for somebody 
   // The order stands, so back leads to it.
   other.page.back();
   expect(other.left[0]?.[0]).toBe('MyOrderPage');
+});
+
+test('a code that a browser has sent twice is not refused: the first one has paid', async () => {
+  await keepTokens(NO_TOKENS);
+  const { page, left } = await openLazyPay();
+  await askForCode(page);
+  page.form.type('otp', '1234');
+  const { fetch } = globalThis;
+  const browser = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...asked) => {
+    if (`${asked[0]}`.includes('doLazyPayPayment')) await fetch(...asked);
+    return fetch(...asked);
+  });
+  await page.payWithOtp();
+  browser.mockRestore();
+  expect([sent('doLazyPayPayment').length, page.form.store.getState().errors.otp]).toEqual([2, undefined]);
+  await waitFor(() => expect(left[0]?.[0]).toBe('ThankYouPage'));
 });
 
 test('tokens that LazyPay refuses lead to a code; when it refuses again, the server knows how the order stands', async () => {

@@ -48,7 +48,7 @@ const isCartOrdered = async (refusal: ServerResponse): Promise<boolean> => {
 };
 
 /** Also when a bank has still to confirm it. */
-const isPaid = async (orderId: string): Promise<boolean> => {
+export const isPaid = async (orderId: string): Promise<boolean> => {
   const reply = await orderDetail({ orderId });
   const { isPaymentReceived, isPaymentUnderWay } = asRecord(reply.data);
   return isSuccess(reply) && (isPaymentReceived === true || isPaymentUnderWay === true);

@@ -189,17 +189,19 @@ export class PaymentProcessor {
     }
   }
 
-  /** Gives whether something else is to be paid now. */
+  /** Gives whether something else is to be paid now, if only by store credit. */
   private async renewBill(): Promise<boolean> {
-    const { total } = this.screen.bill();
+    const before = this.screen.bill();
     await waitAtMost('renewBill', this.screen.renewBill());
-    return this.screen.bill().total !== total;
+    const { total, usedAmount } = this.screen.bill();
+    return total !== before.total || (total === 0 && usedAmount !== before.usedAmount);
   }
 
   private sayNewAmount(why = ''): void {
-    const amount = amountText(this.screen.bill().total);
-    const advice = why || 'Nothing was paid. Please look at it again.';
-    this.screen.say('infoToast', `The amount has changed to ${amount}`, advice);
+    const { total, usedAmount = 0 } = this.screen.bill();
+    // What the server has said of store credit is no longer true when that pays everything.
+    const advice = (total && why) || 'Nothing was paid. Please look at it again.';
+    this.screen.say('infoToast', `The amount has changed to ${amountText(total || usedAmount)}`, advice);
   }
 
   private async collect(
