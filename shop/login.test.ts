@@ -54,7 +54,8 @@ test('a lost login comes back with the sealed id and token, and the cart with it
     sk: 'rgwCazTZ0lWOgCTJ4tLNhi4Rw/lKHpHkKlsnCg/OSuY=',
     ik: 'SxY1GTajfSBzj2XWZrdsXdH9i3o+iyOfpGDoPPHwd5I=',
   });
-  const again = await ask(sessionOf(refused), 'loginByAccessToken', { uli: SEALED_ID, fat: SEALED_TOKEN });
+  // By then the next session may have ended, too.
+  const again = await ask(sessionOf(login), 'loginByAccessToken', { uli: SEALED_ID, fat: SEALED_TOKEN });
   expect(again).toMatchObject({ status: 200, responseStatus: 'success' });
   expect((await ask(sessionOf(again), 'userSavedAddresses?viewIndex=0')).status).toBe(200);
   expect((await ask(sessionOf(again), 'cartItemCount')).data.carttotalquantity).toBe(1);
@@ -103,6 +104,10 @@ test('a sign-in opens the account of whom its company names, whatever the form s
   expect(await signIn('Google', { googleUserId: '7', authCode: 'proof-7' })).toBe(400);
   expect(await signIn('Google', { googleUserId: '108234', authCode: 'proof-108235' })).toBe(meera);
   expect(await signIn('Apple', { user: asha, authorizationCode: `proof-${asha}` })).toBe(400);
+
+  // Nor does anybody get one before its owner comes.
+  const taken = await ask('', 'signUp', { USERNAME: 'apple.108235', USER_FIRST_NAME: 'Vikram' });
+  expect(taken.status).toBe(400);
 });
 
 test('a code expires, and after too many wrong ones nobody can log in for a while', async () => {

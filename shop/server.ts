@@ -154,7 +154,9 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     if (once.isOn) reply.header(ID_HEADER, 'known');
     const work = async () => {
       const { visitor, isNew, isLoginLost } = visitors.of(session);
-      if (isLoginLost) return { status: 401, isLoggedIn: false, JSESSIONID: visitor.session };
+      // What brings it back needs no session.
+      if (isLoginLost && name !== 'loginByAccessToken')
+        return { status: 401, isLoggedIn: false, JSESSIONID: visitor.session };
       const operation = classicOperations[name];
       if (!operation) return { status: 404, errorMessage: `no operation ${name}` };
       const answered = await operation(shopRequest(request, { path, visitor, visitors, clock }));

@@ -91,7 +91,9 @@ export const loginOperations: ClassicOperations = {
 
   signUp: ({ fields, visitor, visitors }) => {
     const { USERNAME, USER_FIRST_NAME, CUSTOMER_MOBILE_CONTACT, countryCode = '91' } = fields;
-    if (!USERNAME || !USER_FIRST_NAME) return failure(400, 'Please tell us your name and e-mail address');
+    // Anything but an address may be the id of an Apple account that is still to come.
+    if (!USERNAME?.includes('@') || !USER_FIRST_NAME)
+      return failure(400, 'Please tell us your name and e-mail address');
     if (visitors.people.find(USERNAME))
       return failure(400, 'There is already an account with this e-mail address');
     const [firstName = '', ...lastNames] = USER_FIRST_NAME.trim().split(/\s+/);

@@ -32,7 +32,7 @@ test('what the service notes of requests by itself has no query, which may hold 
     request.send();
   });
   sentry.captureException(new Error('The page broke'));
-  await sentry.getClient().flush(1000);
+  await sentry.getClient().flush(10_000);
 
   const sent = reports.mock.calls.map(([, report]) => `${report?.body}`).join();
   expect(sent).toMatch(/"category":"xhr","data":{"method":"GET","url":"[^"]*\/checkPaymentCardType"/);

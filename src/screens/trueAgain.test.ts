@@ -4,6 +4,7 @@ import { pause } from '@/base/pause';
 import type { CartCalendarData } from '@/base/routes/listsAndDates';
 import { AppConstant } from '@/config/constants';
 import * as alert from '@/platform/alert';
+import * as appUpdates from '@/platform/appUpdates';
 import { journal } from '@/platform/journal';
 import * as reachability from '@/platform/reachability';
 import { AddressAction } from '@/store/addressBook';
@@ -36,6 +37,8 @@ const showAlert = jest
   .spyOn(alert, 'showAlert')
   .mockImplementation((_title, _text, [ok] = []) => ok?.onPress?.());
 const listen = jest.spyOn(AppState, 'addEventListener');
+// Home asks a store that no test reaches, and would say so at any time.
+jest.spyOn(appUpdates, 'getStoreVersion').mockResolvedValue('');
 const { navigation } = testNavigation();
 const gift = {
   calenderList: ['01-03-2027', '02-03-2027'],

@@ -85,6 +85,13 @@ test('only an address that is still there has not been deleted', async () => {
   );
   expect(book()).toEqual(before);
 
+  // Nor has one of which nobody can tell.
+  shop.faults.add({ operation: 'deleteAddress', kind: 'fail', reply: { status: 404 } });
+  shop.faults.add({ operation: 'userSavedAddresses', kind: 'fail', reply: { status: 404 } });
+  expect(await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: first }))).toBe(
+    false,
+  );
+
   // On another phone, from which the server refuses it here.
   shop.asha().addresses = shop.asha().addresses.slice(0, -1);
   expect(await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress: last }))).toBe(true);

@@ -236,7 +236,7 @@ test('a day on which nobody can come is not offered, however near it is', async 
   shop.faults.add({ operation: 'getBlockedDates', kind: 'fail', reply });
   await sendTo(HOME);
   const { unmount } = render(<Delivery page={page} />, { wrapper });
-  await waitFor(() => expect(screen.queryByText('Today')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Today')).not.toBeOnTheScreen());
   expect(screen.getByText('Tomorrow')).toBeOnTheScreen();
   unmount();
   leave();

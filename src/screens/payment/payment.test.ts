@@ -5,6 +5,7 @@ import type { ServerResponse } from '@/base/serverResponse';
 import { toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { logout } from '@/network/operations/account';
 import { orderDetail } from '@/network/operations/orders';
 import { Api } from '@/network/transport';
 import { showAlert, showNotice } from '@/platform/alert';
@@ -146,6 +147,17 @@ test('a press without a choice, or for a slot that has passed, orders nothing', 
   shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });
   await payment.onPressButton();
   expect([state().isCartExpiry, sent('createOrder'), left]).toEqual([true, [], []]);
+});
+
+test('a press orders nothing once its shopper has logged out, as another tab may do', async () => {
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
+  chooseBank(payment);
+  shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'late', ms: 200 });
+  const paying = payment.onPressButton();
+  await logout();
+  await shop.logInAsha();
+  await paying;
+  expect([left, sent('createOrder')]).toEqual([[], []]);
 });
 
 test('an order that costs something else than the page says is shown again before it is paid', async () => {

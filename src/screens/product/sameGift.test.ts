@@ -75,7 +75,7 @@ const question = ({ page }: Awaited<ReturnType<typeof openPage>>) => {
 test('the old gift gives way to the one for the new pincode, with what was written for it', async () => {
   const opened = await changePincode();
   const ordering = order(opened, NEW);
-  await waitFor(() => expect(question(opened)).toMatchObject({ pincode: OLD }), { timeout: 4000 });
+  await waitFor(() => expect(question(opened)).toMatchObject({ pincode: OLD }));
   expect(opened.went).toEqual([]);
   // Meanwhile another phone puts a gift in: all numbers move.
   shop.asha().cart = [
@@ -147,7 +147,7 @@ const takeOutOld = () => {
 const writeAnew = ({ page }: Opened) =>
   page.personal.setpersonalisedMessage({ fieldName: 'msgOnCake', contentType: 'TEXT' }, 'For Amma');
 const answerBy = (name: 'remove' | 'close') => async (opened: Opened) => {
-  await waitFor(() => expect(question(opened)).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(question(opened)).toBeDefined());
   if (name === 'remove') question(opened)?.remove();
   else opened.page.back();
 };

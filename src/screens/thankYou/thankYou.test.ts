@@ -69,12 +69,15 @@ test('a purchase is reported once, however often its page is opened, with what w
   }
   fetchSpy.mockRestore();
   expect(told('firebase', 'logEvent', 'ecommerce_purchase')).toHaveLength(1);
-  expect(journal.of('facebook', 'logPurchase')).toHaveLength(1);
   const views = told('engagement', 'recordEvent', 'ThankYou Page Viewed');
   expect(views).toHaveLength(1);
 
   const total = shop.asha().orders.find(({ orderId }) => orderId === PAID)?.amounts.total ?? 0;
-  const cart_value = total / 100 - 100;
+  const value = total / 100;
+  expect(journal.of('facebook', 'logPurchase')).toMatchObject([
+    { details: [value, 'INR', { ValueToSum: value }] },
+  ]);
+  const cart_value = value - 100;
   expect(views[0]?.details[1]).toMatchObject({ cart_value, vlr_cash_discount: -100 });
   expect(JSON.parse(records[0] ?? '{}').orderconfirm).toMatchObject({
     order_id: PAID,

@@ -63,6 +63,22 @@ const openPage = async (wishes: CartWish[], { params = {}, isAddressed = true } 
 const until = async (isSo: () => boolean): Promise<void> => {
   while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
+/** Keeps back what is sent to an operation, until the function that it gives is called. */
+const hold = (operation: string): (() => void) => {
+  const { fetch } = globalThis;
+  let letThrough = (): void => undefined;
+  const held = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  const road = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    if (`${address}`.includes(operation)) await held;
+    return fetch(address, init);
+  });
+  return () => {
+    road.mockRestore();
+    letThrough();
+  };
+};
 const toast = () => toastLayer.getState().toast?.text1;
 const sent = (operation: string) => shop.sent.filter((request) => request.operation === operation);
 const formOf = (operation: string) =>
@@ -130,12 +146,7 @@ test('a gift that came into the cart elsewhere is not ordered unseen', async () 
 test.each<[string, (asha: Person) => void]>([
   [
     'the same cake for somebody else',
-    (asha) => {
-      const [line, ...others] = asha.cart;
-      asha.cart = others;
-      fillCart(shop, asha, [cake]);
-      Object.assign(asha.cart[0] ?? {}, { addressId: line?.addressId });
-    },
+    ({ cart: [line], addresses: [, other] }) => Object.assign(line ?? {}, { addressId: other?.id }),
   ],
   ['one cake more', ({ cart: [line] }) => Object.assign(line ?? {}, { quantity: 2 })],
   ['a candle', ({ cart: [line] }) => line?.addons.push(makeAddon(addons[0]?.id ?? '') as AddonLine)],
@@ -174,22 +185,13 @@ test.each<[string, (page: DeliveryDetailsModel, line: DAProductDetail) => unknow
 
 test('the payment does not wait for the messages on the cakes; the next change does', async () => {
   const { page, gift, went } = await openPage([cake, plant]);
-  const { fetch } = globalThis;
-  let letThrough = (): void => undefined;
-  const held = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  const road = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-    if (`${address}`.includes('setItemAttributeForOrderItem')) await held;
-    return fetch(address, init);
-  });
+  const letThrough = hold('setItemAttributeForOrderItem');
   await page.order.proceedToPay();
   expect(went.at(-1)?.[1]).toBe('PaymentPage');
   const change = page.gifts.updateBaseProductQuantity(gift().products[0] as DAProductDetail, 2);
   await pause(50);
   letThrough();
   await change;
-  road.mockRestore();
   const sent = shop.sent.map(({ operation }) => operation);
   expect(sent.indexOf('updateBaseProductQuantity')).toBeGreaterThan(
     sent.indexOf('setItemAttributeForOrderItem'),
@@ -215,24 +217,24 @@ test('the form for the only address opens with the cart, never beneath a sheet a
   const forms = () => went.filter(([, screen]) => screen === 'UpdateAddressScreen').length;
   const readAgain = () => {
     went.length = 0;
-    shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'late', ms: 200 });
-    return page.getCartDetails();
+    const bringSender = hold('getCurrentSenderInfo');
+    const reading = page.getCartDetails();
+    return () => {
+      bringSender();
+      return reading;
+    };
   };
-  let isSenderThere = false;
-  const reading = readAgain().then(() => {
-    isSenderThere = true;
-  });
+  const finish = readAgain();
   await until(() => forms() === 1);
-  expect(isSenderThere).toBe(false);
-  await reading;
+  await finish();
   expect(forms()).toBe(1);
 
   const before = shown().cart;
-  const beneath = readAgain();
+  const finishBeneath = readAgain();
   page.coupons.applyAndRemoveCoupon(true, '');
   await until(() => shown().cart !== before);
   page.sheets.close('coupon');
-  await beneath;
+  await finishBeneath();
   expect(forms()).toBe(0);
 });
 

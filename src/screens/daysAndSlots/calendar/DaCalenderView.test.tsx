@@ -60,7 +60,7 @@ test('day, method and slot go back together, each of them as it was tapped last'
   await openMonth();
   expect(day(18)).toBeDisabled();
   fireEvent.press(day(15));
-  await waitFor(() => expect(saveButton()).toBeNull());
+  await waitFor(() => expect(saveButton()).not.toBeOnTheScreen());
   await tap('09:00 am - 01:00 pm');
   expect(returnData).not.toHaveBeenCalled();
   await tap('Save & Continue');

@@ -121,12 +121,12 @@ test('an unknown pincode or place is wrong, and reported once the shopper could 
   expect(isWrong()).toBe(false);
   entry.type('nowhere at all');
   expect([isWrong(), viewed.mock.calls]).toEqual([false, []]);
-  await waitFor(() => expect(isWrong()).toBe(true), { timeout: 2000 });
-  await waitFor(() => expect(viewed).toHaveBeenCalledTimes(1), { timeout: 2000 });
+  await waitFor(() => expect(isWrong()).toBe(true));
+  await waitFor(() => expect(viewed).toHaveBeenCalledTimes(1));
   expect(viewed).toHaveBeenCalledWith(expect.objectContaining({ page_name: 'PLP' }));
 
   entry.type('koramangala');
-  await waitFor(() => expect(places()).not.toHaveLength(0), { timeout: 2000 });
+  await waitFor(() => expect(places()).not.toHaveLength(0));
   expect(isWrong()).toBe(false);
 
   FeatureControl.change({ mergePinAndLocation: false });
@@ -174,7 +174,7 @@ test.each([
 ])('%s has the pincode %s', async (name, pincode) => {
   const { entry, gate, places } = openEntry();
   entry.type(name);
-  await waitFor(() => expect(places()).not.toHaveLength(0), { timeout: 2000 });
+  await waitFor(() => expect(places()).not.toHaveLength(0));
   const [place] = places();
   if (place) await entry.choosePlace(place);
   const bengaluru = { pincode, deliveryLocation: 'Bengaluru', cityName: 'Bengaluru, Karnataka' };

@@ -1,9 +1,8 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { testShop } from '../../../../scripts/testShop';
 import { maskEmail, OtpScreen } from './OtpScreen';
 
 const shop = testShop();
-beforeAll(() => configure({ asyncUtilTimeout: 10_000 }));
 
 test.each([
   ['abcdef@example.com', 'XXXXXXcdef@example.com'],
@@ -19,7 +18,7 @@ test('the page around it gets the whole answer to the right code; a blocked entr
   enter('1234');
   expect(await screen.findByText('Incorrect OTP')).toBeTruthy();
   fireEvent.press(screen.getByText('Resend'));
-  await waitFor(() => expect(screen.queryByText('Incorrect OTP')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Incorrect OTP')).not.toBeOnTheScreen());
   enter('');
   enter('1234');
   await waitFor(() => expect(setNewPassword).toHaveBeenCalledTimes(1));

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import type { CountryCodeWithFlag, LoginOtpScreenParams } from '@/base/routes/loginAndPlace';
 import { Preferences } from '@/config/preferences';
+import { fetchAddress } from '@/network/operations/addresses';
 import { journal } from '@/platform/journal';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -18,7 +19,7 @@ const SINGAPORE: CountryCodeWithFlag = {
 const open = (params: LoginOtpScreenParams) => new LoginOtpModel(params, testNavigation().navigation);
 const sentCodes = () => shop.sent.filter(({ operation }) => operation === 'sendOTP').map(({ text }) => text);
 
-test('a right code logs in: the shopper is stored before the login goes on', async () => {
+test('a right code logs in: the shopper is stored before the login goes on, and the login outlives its session', async () => {
   const loginTypes: Promise<string | undefined>[] = [];
   const checkLoginNavigation = jest.fn(() => {
     loginTypes.push(Preferences.getItem(Preferences.LOGIN_TYPE));
@@ -35,6 +36,9 @@ test('a right code logs in: the shopper is stored before the login goes on', asy
       expect.objectContaining({ login_status: true }),
     ]),
   );
+
+  shop.visitors.forget((await Preferences.getItem(Preferences.SESSION_TOKEN)) ?? '');
+  expect(await fetchAddress({ viewIndex: 0 })).toMatchObject({ status: 200 });
 });
 
 test('a login that comes after another one is dropped', async () => {

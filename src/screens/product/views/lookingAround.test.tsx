@@ -174,12 +174,14 @@ test('an add-on is ticked once however hasty the tap, and tells what it is', asy
       .freqAddons.slice(0, 2)
       .map(({ quantity }) => quantity);
   await act(pause);
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(1000);
   fireEvent.press(box());
   fireEvent.press(box());
   expect(quantities()).toEqual([0, 1]);
   expect(box()).toBeChecked();
-  await act(() => pause(310));
+  clock.mockReturnValue(1310);
   fireEvent.press(box());
+  clock.mockRestore();
   expect(quantities()).toEqual([0, 0]);
   press(`About ${first?.productName}`);
   expect(page.sheets.opened).toMatchObject({ name: 'addOnInfo', about: first?.addonInfo });

@@ -14,7 +14,7 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
     ...others,
     cartAmountDetails: {
       priceSummary: { orderTotalMRP: 1598.9, discountOnMRP: 0.4, totalPromoDiscountAmount: 120.75 },
-      orderShippingTotal: 0.5,
+      orderShippingTotal: 49.5,
       donationAmount: 10,
       carryBagAmmount: 0,
     },
@@ -38,7 +38,7 @@ test('the delivery page sums up: signs, whole rupees, and what may be added', ()
     </Provider>
   );
   const { rerender } = render(draw());
-  for (const text of ['₹1598', '- ₹120', 'FREE', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
+  for (const text of ['₹1598', '- ₹120', '₹49', '- ₹250', '₹ 1234.5', 'Add a carry bag for ₹20'])
     screen.getByText(text);
   expect(screen.queryByText('Discount On MRP')).toBeNull();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Plant a tree', checked: true }));

@@ -25,7 +25,7 @@ test('a typed receiver outlives a look at the titles, and each number has its ow
   fireEvent.changeText(await screen.findByLabelText('Receiver’s Name*'), 'Kamala Devi');
   screen.getByText('+91');
   fireEvent.press(screen.getByRole('button', { name: /^Title/ }));
-  await waitFor(() => expect(screen.queryByLabelText('Receiver’s Name*')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Receiver’s Name*')).not.toBeOnTheScreen());
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect((await screen.findByLabelText('Receiver’s Name*')).props.value).toBe('Kamala Devi');
 
