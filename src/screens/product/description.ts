@@ -6,6 +6,7 @@ import type { ProductDetails } from '@/base/product';
 import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import store from '@/store/store';
+import { placeKeys } from './pageFacts';
 
 interface Section {
   key: string;
@@ -47,7 +48,8 @@ export const textOf = ({ field }: Section, gift?: ProductDetails): string =>
 
 /** The shopper reads a section. */
 export const trackProductInfo = ({ reportedAs, title }: Section, fromScreen = ''): void => {
-  const { productDetails: gift, pinCode, delivery_location_name } = store.getState().pdp;
+  const { pdp } = store.getState();
+  const { productDetails: gift } = pdp;
   AdobeAnalyticsTracker.productInfo(reportedAs, reportedAs, gift);
   CDPAnalyticsTracker.cdp_description(fromScreen, AppConstant.PDP, true, AppConstant.CDP_PDP);
   CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.Description_Viewed, {
@@ -58,6 +60,6 @@ export const trackProductInfo = ({ reportedAs, title }: Section, fromScreen = ''
     sku_id: gift?.skuCode,
     product_price: gift?.productPrice?.price,
     description_type: title,
-    ...(pinCode && { pincode: pinCode, system_pincode: pinCode, area: delivery_location_name }),
+    ...placeKeys(pdp),
   });
 };

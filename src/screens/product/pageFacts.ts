@@ -57,6 +57,10 @@ export const deliveryKeys = (pdp: PdpState, nextDateDiff?: number): DeliveryFact
     pdp.shipping_data?.nextAvailableDifference?.nextAvailableDateDiff ?? nextDateDiff,
 });
 
+/** The place for events about what the page says, never with the name of who lives there. */
+export const placeKeys = ({ pinCode, delivery_location }: PdpState) =>
+  pinCode ? { pincode: pinCode, system_pincode: pinCode, area: delivery_location } : {};
+
 /** What each engagement event of the page tells about its gift. */
 export const commonData = (pdp: PdpState) => {
   const { productDetails: gift = {}, locationDetails, productVariants, pinCode } = pdp;

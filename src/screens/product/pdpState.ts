@@ -33,9 +33,7 @@ export interface PdpPageState {
   /** Points at the missing day of a gift that goes abroad. */
   dateTimeErrorIntl: boolean;
   /** The gift as it went to the cart from here, perhaps in several sizes and to several places. */
-  sent: { baseProductId: unknown; productId: unknown; pincode: unknown }[];
-  /** One of these is there, whatever is chosen now. */
-  isInCart: boolean;
+  sent: { gift: Record<'baseProductId' | 'productId' | 'pincode', unknown>; isInCart: boolean }[];
 
   /** Address of the shopper's own photo that stands large over the page. */
   shownPhoto?: string;
@@ -54,7 +52,6 @@ export const ofOneGift = {
   pressed: undefined,
   dateTimeErrorIntl: false,
   sent: [],
-  isInCart: false,
 } satisfies Partial<PdpPageState>;
 
 export const newPdpPageState = (param: ProductPageRequest): PdpPageState => ({

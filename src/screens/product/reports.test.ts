@@ -9,6 +9,7 @@ import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
+import { productProperties, trackProductInfo } from './description';
 import { openPage, request, rest, sendTo, takeDay, takeSlot } from './testPage';
 
 const shop = testShop('2027-05-12T10:30:00+05:30');
@@ -81,5 +82,20 @@ test('the first gift is seen once it is there, its place is told with the page b
       delivery_shipping: 'Courier Delivery',
     }),
   ]);
+  leave();
+});
+
+test('no event about a text tells who lives where the gift goes', async () => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  const place = { ...newLocationDetails(), pincode: '560003', cityName: 'Bengaluru', name: 'Kamala Rao' };
+  await store.dispatch(PdpAction.getDateAndShippingDetails(place));
+  page.reports.validation('Please Select Delivery Date', 'Location Field');
+  for (const section of productProperties) trackProductInfo(section);
+  const areas = () =>
+    journal
+      .of('engagement')
+      .filter(({ details }) => /^(Validation|Description) Viewed$/.test(String(details[0])))
+      .map(({ details }) => Object(details[1]).area);
+  await waitFor(() => expect(areas()).toEqual(new Array(4).fill('560003, Bengaluru')));
   leave();
 });

@@ -24,7 +24,7 @@ import { getPincode } from '@/utils/locations';
 import { checkForImageCount } from '@/utils/personalisationChecks';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
-import { chosenDelivery, commonData, deliveryKeys, earliestDay, hasEgg } from './pageFacts';
+import { chosenDelivery, commonData, deliveryKeys, earliestDay, hasEgg, placeKeys } from './pageFacts';
 import type { PdpSheets } from './pdpSheets';
 import type { PdpPageStore, Press } from './pdpState';
 import { showSameDayView } from './sameDay';
@@ -136,7 +136,7 @@ export class PdpReports {
 
   /** The shopper was told that something is missing. */
   validation = (text: string, field: string): void => {
-    const { productDetails, pinCode, delivery_location_name } = page();
+    const { productDetails } = page();
     CleverTapTracker.validations.validationViewed({
       page_name: CDP_PDP,
       page_type: CDP_PDP,
@@ -145,7 +145,7 @@ export class PdpReports {
       sku_id: productDetails?.skuCode,
       pid: productDetails?.productId,
       product_name: productDetails?.productName,
-      ...(pinCode && { pincode: pinCode, system_pincode: pinCode, area: delivery_location_name }),
+      ...placeKeys(page()),
     });
   };
 

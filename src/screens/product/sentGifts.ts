@@ -11,11 +11,9 @@ export class SentGifts {
   constructor(private readonly page: PdpPage) {}
 
   /** One whose answer was lost may be there, too: the cart tells when the shopper comes back. */
-  note = ({ product_id, add_product_id, pinCode }: RequestParams, isAdded: boolean): void => {
-    const { state } = this.page;
-    const { sent, isInCart } = state.getState();
+  note = ({ product_id, add_product_id, pinCode }: RequestParams, isInCart: boolean): void => {
     const gift = { baseProductId: product_id, productId: add_product_id, pincode: pinCode };
-    state.setState({ sent: [...sent, gift], isInCart: isInCart || isAdded });
+    this.page.state.setState(({ sent }) => ({ sent: [...sent, { gift, isInCart }] }));
   };
 
   /** The day does not count: it can be changed at checkout. */
@@ -23,10 +21,12 @@ export class SentGifts {
     const { state } = this.page;
     const { sent } = state.getState();
     const isLatest = this.takeTurn();
-    const replies = await Promise.all(sent.map(isProductAddedToCart));
-    const answers = replies.flatMap(({ data }) => (isRecord(data) ? Boolean(data.itemExist) : []));
-    // Another gift may be on the page by now.
-    const isTrue = isLatest() && sent === state.getState().sent && answers.length === sent.length;
-    if (isTrue) state.setState({ isInCart: answers.includes(true) });
+    const checked = sent.map(async ({ gift, isInCart }) => {
+      const { data } = await isProductAddedToCart(gift);
+      return { gift, isInCart: isRecord(data) ? Boolean(data.itemExist) : isInCart };
+    });
+    const now = await Promise.all(checked);
+    // Another gift may be on the page by then.
+    if (isLatest() && sent === state.getState().sent) state.setState({ sent: now });
   };
 }

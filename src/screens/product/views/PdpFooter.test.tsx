@@ -25,10 +25,10 @@ const choose = async (pincode: string, day: number) => {
   takeSlot(0);
 };
 
-const open = async (productId: string) => {
+const open = async (productId: string, chooseArrival = () => choose('560038', 1)) => {
   const { page, scrolled, ...opened } = await openPage(request(productId));
   leave = opened.leave;
-  await choose('560038', 1);
+  await chooseArrival();
   render(
     <Provider store={store}>
       <PdpProvider value={page}>
@@ -84,19 +84,35 @@ test('after a lost answer the cart tells whether the gift is there', async () =>
   await reads(IN_CART);
 });
 
-test('another gift of the same kind needs a photo of its own', async () => {
-  const { order, scrolled } = await open(known.mugWithOnePhoto);
-  await act(
+const fillIn = (productId: string, fieldName: string, contentType: 'IMAGE' | 'TEXT') =>
+  act(
     async () =>
       void store.dispatch(
         PdpAction.setPersonalizedDetails({
-          personalizedOptions: { fieldName: 'PersonalizedImage', contentType: 'IMAGE', value: ['asha.jpg'] },
-          productId: known.mugWithOnePhoto,
+          personalizedOptions: { fieldName, contentType, value: ['asha'] },
+          productId,
           personalizedText: '',
         }),
       ),
   );
+
+test('another gift of the same kind needs a photo of its own', async () => {
+  const { order, scrolled } = await open(known.mugWithOnePhoto);
+  await fillIn(known.mugWithOnePhoto, 'PersonalizedImage', 'IMAGE');
   await order();
   fireEvent.press(await screen.findByRole('button', { name: 'In your cart. Another: add your photo' }));
   expect(scrolled).toEqual(['personal']);
+});
+
+test('a gift by e-mail, which has no day, is said to be in the cart, too', async () => {
+  const { order } = await open(known.digitalGreeting, rest);
+  const fillAllIn = async () => {
+    await fillIn(known.digitalGreeting, 'PersonalizedImage', 'IMAGE');
+    await fillIn(known.digitalGreeting, 'PersonalizedText', 'TEXT');
+  };
+  await fillAllIn();
+  expect(screen.queryByText(/^(Next|In your cart)/)).toBeNull();
+  await order();
+  await fillAllIn();
+  await reads(/^In your cart$/);
 });

@@ -54,16 +54,13 @@ const NextStep = ({ isWaiting }: { isWaiting: boolean }) => {
   const arrival = useAppSelector(({ pdp }) => arrivalText(pdp, today));
   // Who comes back from the next page and presses again would pay for two.
   const isSuchInCart = useAppSelector(({ pdp }) => pdp.isProductAddedToCart);
-  const isInCart = usePdpState((state) => state.isInCart) || isSuchInCart;
+  const isInCart = usePdpState(({ sent }) => sent.some((each) => each.isInCart)) || isSuchInCart;
   if (isWaiting) return <Text style={[textStyle.sGrey5, styles.step]}>Looking up days and price…</Text>;
-  if (!missing)
-    return (
-      arrival && (
-        <Text style={[textStyle.sGreenMedium, styles.step]}>
-          {`${isInCart ? IN_CART : 'Arrives'} ${arrival}`}
-        </Text>
-      )
-    );
+  if (!missing) {
+    // An e-mail has no day to choose.
+    const text = arrival ? `${isInCart ? IN_CART : 'Arrives'} ${arrival}` : isInCart && 'In your cart';
+    return text && <Text style={[textStyle.sGreenMedium, styles.step]}>{text}</Text>;
+  }
   return (
     <Pressable role="button" onPress={() => ordering.goOn(missing)} style={[styles.step, styles.open]}>
       <Text style={[textStyle.sPrimaryBlackMedium, styles.openText]}>{stepText(missing, isInCart)}</Text>
