@@ -76,9 +76,11 @@ test('the browser’s back button closes the sheet, the page and the tab; a relo
 
 test('a second tab of the browser shows whoever is logged in', async () => {
   const first = await visit.openApp({ as: 'asha' });
-  const second = await first.context().newPage();
   const account = (page: Page) => page.getByRole('tab', { name: 'Account' });
   const button = (name: string) => first.getByRole('button', { name, exact: true });
+  // By then Asha is logged in: later, the second tab would load anew under the first tap.
+  await account(first).waitFor();
+  const second = await first.context().newPage();
   await second.goto(visit.shop.origin);
   await account(second).click();
   await second.getByRole('button', { name: 'Personal Information' }).click();

@@ -4,7 +4,7 @@ import { chatSdk } from '@/platform/chatSdk';
 import { journal } from '@/platform/journal';
 import { FreshChat } from './chat';
 
-const waitAtMost = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 const told = (call: string) => journal.of('chat', call).map(({ details }) => details[0]);
 
 const start = async (isLogin: string, account: string): Promise<void> => {
@@ -12,7 +12,7 @@ const start = async (isLogin: string, account: string): Promise<void> => {
   await Preferences.setItem(Preferences.USER_DATA, account);
   journal.clear();
   FreshChat.appOpen();
-  await waitAtMost();
+  await settled();
 };
 
 beforeEach(() => FreshChat.logout());

@@ -332,7 +332,7 @@ const cases: Case[] = [
   ],
 ];
 
-const waitAtMost = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 /** What the services were told, by the names of the events. */
 const told = (): Record<string, LooseRecord> =>
@@ -355,14 +355,14 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each(cases)('%s', async (_operation, report, expected, events) => {
   report(full);
-  await waitAtMost();
+  await settled();
   expect(called).toEqual(expected);
   expect(told()).toMatchObject(events);
 
   for (const given of [sparse, empty]) {
     called = [];
     report(given);
-    await waitAtMost();
+    await settled();
     expect(called).toEqual(expected);
   }
   const texts = JSON.stringify(journal.entries, (_key, value) => (value === undefined ? 'undefined' : value));
@@ -405,7 +405,7 @@ test.each<[what: string, report: () => void, told: string[]]>([
 ])('%s', async (_what, report, told) => {
   FeatureControl.change({ isPushDateOnCheckoutPage: true });
   report();
-  await waitAtMost();
+  await settled();
   FeatureControl.change({ isPushDateOnCheckoutPage: false });
   expect(events()).toEqual(told);
 });
@@ -414,7 +414,7 @@ test('staying with a gift counts as one view', async () => {
   const lily = { productId: 'LILY', productName: 'Lilies' };
   for (const gift of [product, product, lily, product]) {
     AnalyticsTracker.pdpPage(gift, gift);
-    await waitAtMost();
+    await settled();
   }
   expect(journal.of('webAnalytics').map(({ details }) => details[0])).toEqual([
     'ia:vlr ind:pdp:roses',
@@ -447,7 +447,7 @@ test.each([
     called = [];
     await Preferences.removeItem(Preferences.L_SEEN_PRODUCT);
     report(full);
-    await waitAtMost();
+    await settled();
     expect(called).toEqual(expected);
   }
 });

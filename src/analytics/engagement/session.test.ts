@@ -13,7 +13,7 @@ provideAppState({
 });
 
 const MINUTE = 60_000;
-const waitAtMost = async () => {
+const settled = async () => {
   for (let turn = 0; turn < 50; turn++) await Promise.resolve();
 };
 const starts = () =>
@@ -35,7 +35,7 @@ test('a visit begins after more than 20 minutes away, and each check has an id o
     jest.advanceTimersByTime(pause);
     Tracker.checkSessionStart(undefined, 'GiftListScreen');
     ids.push(state.ctapSessionId);
-    await waitAtMost();
+    await settled();
   }
   expect(starts()).toEqual([
     ['Custom Session Start', 'PLP', 'PLP', undefined],
@@ -54,6 +54,6 @@ test.each([
   state = { ...state, ctSessionTimeStamp: undefined };
   // A link says more than the page that lies beneath.
   Tracker.checkSessionStart(link, link ? 'ProductDetailScreen' : '');
-  await waitAtMost();
+  await settled();
   expect(starts()).toEqual([['Custom Session Start', pageName, pageType, channel]]);
 });

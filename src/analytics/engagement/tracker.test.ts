@@ -41,7 +41,7 @@ const groups = Tracker as unknown as Record<string, Record<string, Operation>>;
 const state = { ctapSessionId: 'a_1_42' };
 provideAppState({ getState: () => ({ appConfig: state }), dispatch: () => undefined });
 
-const waitAtMost = () => new Promise((resolve) => setTimeout(resolve, 5));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
 const recorded = () =>
   journal.of('engagement', 'recordEvent').map(({ details }) => details as [string, LooseRecord]);
 
@@ -153,7 +153,7 @@ test.each<[group: string, operation: string, (given: Records) => unknown[], even
   ],
 ])('%s.%s', async (group, operation, inputs, event, keys) => {
   for (const given of [full, sparse, {}]) groups[group]?.[operation]?.(...inputs(given));
-  await waitAtMost();
+  await settled();
   expect(recorded()).toMatchObject([
     [event, { ...keys, platform: 'ios', ctid: 'CT1', analytics_sessionid: 'a_1_42' }],
     [event, { browsing_city: 'Pune' }],
@@ -174,7 +174,7 @@ test('screens name their events by operations alike, and their own values stay a
     city: Number.NaN,
   };
   for (const report of Object.values({ ...location, ...plp })) report({ ...given, platform: 'phone' });
-  await waitAtMost();
+  await settled();
   const operations = Object.keys({ ...location, ...plp }).map((name) => name.toLowerCase());
   expect(recorded().map(([name]) => name.replaceAll(' ', '').toLowerCase())).toEqual(operations);
   expect(recorded()[0]?.[1]).toEqual({
@@ -191,7 +191,7 @@ test('screens name their events by operations alike, and their own values stay a
 
 test('a failed call to the server is reported with the message that the shopper saw', async () => {
   Tracker.cleverTapValidationCallForErrrMsg({ page_name: 'pdp', page_type: 'pdp', validation_for: 'date' });
-  await waitAtMost();
+  await settled();
   expect(recorded()).toMatchObject([
     [
       'Validation Viewed',
@@ -211,7 +211,7 @@ test('a login reaches the service and its server, a logout tells the extension f
   });
   Tracker.myAccount.logout({ page_type: 'logout' });
   expect(told.mock.calls).toEqual([['asha@example.com'], ['']]);
-  await waitAtMost();
+  await settled();
   expect(recorded()).toMatchObject([['Logout Success', { page_type: 'logout' }]]);
 });
 
@@ -221,7 +221,7 @@ test('a service that fails is told once more, one that hangs keeps nobody waitin
     throw new Error('busy');
   });
   Tracker.home.searched({ search: 'roses' });
-  await waitAtMost();
+  await settled();
   expect(recorded()).toMatchObject([['Searched', { search: 'roses', platform: 'ios' }]]);
 
   record.mockImplementation(() => {

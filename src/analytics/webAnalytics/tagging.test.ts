@@ -19,7 +19,7 @@ provideAppState({
   },
 });
 
-const waitAtMost = () => new Promise((resolve) => setTimeout(resolve, 0));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 const hits = () => journal.of('webAnalytics').map(({ call, details }) => [call, ...details]);
 
 beforeEach(async () => {
@@ -32,12 +32,12 @@ const visit = { 'app.sessionid': 'visit-7', 'app.platform': 'android', 'app.bran
 
 test('a page view tells who looks at what, and where the shopper came from', async () => {
   Tracker.generalTagging('Home:india', 'Home', 'home');
-  await waitAtMost();
+  await settled();
   await Preferences.setItem(Preferences.IS_LOGIN, 'true');
   await Preferences.setItem(Preferences.EMAIL, 'Asha.Rao@example.com');
   Tracker.generalTagging('cart:india', 'cart', 'cart');
   Tracker.basePageNameAction('cart:Empty');
-  await waitAtMost();
+  await settled();
 
   expect(hits()).toEqual([
     [
@@ -84,7 +84,7 @@ test('a login that is reported twice at once counts once, the next one again', a
 
   logIn();
   logIn();
-  await waitAtMost();
+  await settled();
   expect(hits()).toEqual([
     [
       'trackAction',
@@ -98,7 +98,7 @@ test('a login that is reported twice at once counts once, the next one again', a
   ]);
 
   logIn();
-  await waitAtMost();
+  await settled();
   expect(hits()).toHaveLength(2);
 });
 

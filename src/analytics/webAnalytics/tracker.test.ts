@@ -71,7 +71,7 @@ const empty: Records = { list: {}, suggestion: {} };
 const user = { previousPageName: '' };
 provideAppState({ getState: () => ({ userReducer: user }), dispatch: () => undefined });
 
-const waitAtMost = () => new Promise((resolve) => setTimeout(resolve, 0));
+const settled = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -482,12 +482,12 @@ test.each([...visits, ...browsing, ...productPage, ...checkout, ...orders])(
   async (_operation, report, hit, keys) => {
     journal.clear();
     report(full);
-    await waitAtMost();
+    await settled();
     expect(journal.entries).toMatchObject([{ service: 'webAnalytics', details: [hit, keys] }]);
 
     report(sparse);
     report(empty);
-    await waitAtMost();
+    await settled();
     const hits = journal.of('webAnalytics').map(({ details }) => details as [string, LooseRecord]);
     expect(hits).toHaveLength(3);
     for (const [name, data] of hits) {
@@ -506,6 +506,6 @@ test('what is not to be reported sends nothing', async () => {
   Tracker.pdpTracking('pdp:Login page', 'Login page', undefined);
   Tracker.onFilterClick('Filter_Clicked', {});
   Tracker.userClicks('pdp:Roses:BuyNow');
-  await waitAtMost();
+  await settled();
   expect(journal.entries).toEqual([]);
 });

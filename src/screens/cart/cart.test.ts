@@ -362,19 +362,19 @@ test('an order that was paid meanwhile is gone when the cart is found empty agai
     },
   });
   const found = () => shown().subOrders.map(({ orderId }) => orderId);
-  const waitAtMost = () => until(() => shown().isOrderFetched);
+  const settled = () => until(() => shown().isOrderFetched);
   const answer = (...orderIds: string[]) =>
     shop.faults.add({ operation: 'getMySubOrders', kind: 'fail', reply: waiting(...orderIds) });
 
   answer('1', '2');
   answer('3');
   const { cart, shown, went } = await openCart();
-  await waitAtMost();
+  await settled();
   await cart.unpaid.fetchPNCOrders();
   expect(found()).toEqual(['1', '2', '3']);
   answer('2');
   await cart.makeApiCallGiftList();
-  await waitAtMost();
+  await settled();
   expect(found()).toEqual(['2']);
 
   const [order] = shown().subOrders;
