@@ -128,6 +128,11 @@ test('a sheet holds the focus, a column of it is one stop, and what has opened i
   await page.getByRole('radio').first().waitFor({ state: 'hidden' });
   for (const key of ['Shift+Tab', 'Tab']) await page.keyboard.press(key);
   expect(await readFocus(page)).toMatch(/^Date of Birth/);
+
+  await press(page, /^Country code/);
+  await page.getByRole('radio', { name: '+91 India' }).waitFor();
+  await page.keyboard.press('Shift+Tab');
+  expect(await readFocus(page)).toBe('+91 India');
 });
 
 test('at a desk the wheel and keys move the page from beside its column, and the mouse drags a strip', async () => {

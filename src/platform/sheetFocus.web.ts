@@ -24,7 +24,8 @@ export const leadBackToEnd = (): void => {
     const places = [...sheet.querySelectorAll<HTMLElement>('*')].filter(({ tabIndex }) => tabIndex >= 0);
     places.reverse().find((place) => {
       place.focus();
-      return document.activeElement === place;
+      // A group of choices gives it to the one that is taken.
+      return sheet.contains(document.activeElement);
     });
   };
   // Before React Native Web hears of it.

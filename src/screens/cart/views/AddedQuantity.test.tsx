@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { AddedQuantity } from './AddedQuantity';
+import { QuantityView } from './QuantityView';
 
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
 
@@ -29,4 +30,12 @@ test.each([
   expect(announce.mock.calls.flat()).toEqual(['2 Candles', '3 Candles', '2 Candles', '1 Candles']);
   tap(less);
   screen.getByRole('button', { name: 'ADD Candles' });
+});
+
+test('a gift that moves up to the place of another is not said', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const { rerender } = render(<QuantityView name="Candles" quantity={2} onChange={jest.fn()} />);
+  rerender(<QuantityView name="Balloons" quantity={1} onChange={jest.fn()} />);
+  screen.getByLabelText('1 Balloons');
+  expect(announce).not.toHaveBeenCalled();
 });

@@ -38,6 +38,17 @@ const Step = ({ name, isDisabled = false, color, side, onPress, children }: Step
   </Pressable>
 );
 
+/** Has each change said. A gift that moves up to the place of another gets a count of its own. */
+const Count = ({ name, quantity }: { name: string; quantity: number }) => {
+  const counted = `${quantity} ${name}`;
+  useAnnouncedChange(counted);
+  return (
+    <Text aria-label={counted} aria-live="polite" style={[textStyle.mPrimaryBlackBold, styles.quantity]}>
+      {quantity}
+    </Text>
+  );
+};
+
 interface QuantityViewProps {
   /** What is counted, for screen readers. */
   name: string;
@@ -54,8 +65,6 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
   const isLast = onRemove !== undefined && quantity < 2;
   const isLeast = !onRemove && quantity <= least;
   const isFull = quantity >= MOST_PIECES;
-  const counted = `${quantity} ${name}`;
-  useAnnouncedChange(counted);
   return (
     <View style={styles.whole}>
       <Step
@@ -71,9 +80,7 @@ export const QuantityView = ({ name, quantity, onChange, onRemove, least = 1 }: 
           <MaterialIcons name="remove" size={18} color={isLeast ? Color.WHITE : Color.PRIMARY_GREEN} />
         )}
       </Step>
-      <Text aria-label={counted} aria-live="polite" style={[textStyle.mPrimaryBlackBold, styles.quantity]}>
-        {quantity}
-      </Text>
+      <Count key={name} name={name} quantity={quantity} />
       <Step
         side="right"
         name={`One ${name} more`}
