@@ -5,6 +5,7 @@ import type { PaymentPageParams } from '@/base/routes/payment';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { logout } from '@/network/operations/account';
 import { type CartWish, fillCart } from '../../../../scripts/fillCart';
 import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
@@ -158,6 +159,21 @@ test.each<[string, (asha: Person) => void]>([
   expect([toast(), went]).toEqual(['Your cart has changed meanwhile. Please look at it again.', []]);
   await page.order.proceedToPay();
   expect(went.at(-1)?.[1]).toBe('PaymentPage');
+});
+
+test('of a shopper who has logged out meanwhile, as another tab may do, nothing reaches the next session', async () => {
+  const { page, went } = await openPage([cake]);
+  const { fetch } = globalThis;
+  const road = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const reply = await fetch(address, init);
+    if (!`${address}`.includes('getCartItems')) return reply;
+    road.mockRestore();
+    await logout();
+    await shop.logInAsha();
+    return reply;
+  });
+  await page.order.proceedToPay();
+  expect([went, sent('updateCartAndGetNext')]).toEqual([[], []]);
 });
 
 test('what the shopper has changed right before the press is ordered at once', async () => {

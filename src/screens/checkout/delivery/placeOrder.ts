@@ -8,6 +8,7 @@ import { String as Texts } from '@/config/texts';
 import * as forms from '@/network/forms/deliveryDetails';
 import { setItemAttributeForOrderItem } from '@/network/operations/cart';
 import * as operations from '@/network/operations/checkout';
+import { noteLoginEnd } from '@/network/relogin';
 import { Api } from '@/network/transport';
 import { CartCountAction } from '@/store/cartCount';
 import store from '@/store/store';
@@ -116,6 +117,7 @@ export class PlaceOrder {
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
   private readonly callPlaceOrderAPI = async (): Promise<void> => {
     const { page } = this;
+    const hasLoginEnded = noteLoginEnd();
     const before = await page.knownCart();
     const seen = movedSlots(before);
     const isRead = await page.readCart();
@@ -138,6 +140,8 @@ export class PlaceOrder {
       tellFailure(CART_HAS_CHANGED);
       return;
     }
+    // In another tab the next shopper may have logged in, and would get this one's name and number.
+    if (hasLoginEnded()) return;
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const sender = { ...senderDetails, makeProfileCity: 'Y' };

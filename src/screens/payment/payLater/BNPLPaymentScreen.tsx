@@ -6,6 +6,7 @@ import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../screenModel';
+import { ReadFirst } from '../views/ReadFirst';
 import { SafeAndSecureText } from '../views/SafeAndSecureText';
 import { SinglePaymentPage } from '../views/SinglePaymentPage';
 import { BNPLOptionCell } from './BNPLOptionCell';
@@ -18,12 +19,14 @@ const Providers = ({ page }: { page: BNPLPaymentModel }) => {
   if (!providers) return <LoaderCenter />;
   return (
     <ScrollView>
-      {providers.map((provider) => (
-        <View key={provider.providerCode}>
-          <BNPLOptionCell provider={provider} onPress={() => page.payWith(provider)} />
-          <Divider style={styles.rule} />
-        </View>
-      ))}
+      <ReadFirst>
+        {providers.map((provider) => (
+          <View key={provider.providerCode}>
+            <BNPLOptionCell provider={provider} onPress={() => page.payWith(provider)} />
+            <Divider style={styles.rule} />
+          </View>
+        ))}
+      </ReadFirst>
       {!providers.length && (
         <Text role="status" style={[textStyle.mGrey5, styles.none]}>
           Nobody offers this at the moment

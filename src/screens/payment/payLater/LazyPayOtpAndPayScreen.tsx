@@ -10,6 +10,7 @@ import { useFeature } from '@/config/useFeature';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { amountText } from '../views/amountText';
+import { ReadFirst } from '../views/ReadFirst';
 import { SafeAndSecureText } from '../views/SafeAndSecureText';
 import { SinglePaymentPage } from '../views/SinglePaymentPage';
 import { LazyPayModel } from './lazyPay';
@@ -59,14 +60,16 @@ const Content = ({ page }: { page: LazyPayModel }) => {
         {`. ${String.lazy_pay_relax_msg}`}
       </Text>
       {isCodeSent && <CodeStep page={page} />}
-      <ButtonVLR
-        // A new button each time: the old one drops a quick second press.
-        key={isCodeSent ? 'pay' : 'order'}
-        look="main"
-        title={isCodeSent || hasTokens ? `PAY ${amountText(total)}${more}` : 'SEND OTP'}
-        isBusy={isBusy}
-        onPress={isCodeSent ? page.payWithOtp : page.createOrder}
-      />
+      <ReadFirst>
+        <ButtonVLR
+          // A new button each time: the old one drops a quick second press.
+          key={isCodeSent ? 'pay' : 'order'}
+          look="main"
+          title={isCodeSent || hasTokens ? `PAY ${amountText(total)}${more}` : 'SEND OTP'}
+          isBusy={isBusy}
+          onPress={isCodeSent ? page.payWithOtp : page.createOrder}
+        />
+      </ReadFirst>
       <Text style={[textStyle.sGrey5, styles.terms]}>{terms}</Text>
       {isCodeSent && (
         <Pressable role="button" onPress={page.resendOtp} style={styles.resend}>

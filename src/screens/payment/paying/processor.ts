@@ -12,6 +12,7 @@ import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { getCartExpiryDetails } from '@/network/operations/cart';
+import { noteLoginEnd } from '@/network/relogin';
 import { keepDraftsOfGifts } from '@/store/drafts';
 import { openPayments } from '@/store/openPayments';
 import { clearTimerDetails } from '@/utils/systemCalls';
@@ -139,6 +140,7 @@ export class PaymentProcessor {
 
   /** All that may still stop the attempt, before anything is ordered. */
   private async prepare(way: PaymentWay, bill: Bill): Promise<void> {
+    const hasLoginEnded = noteLoginEnd();
     const missing = await way.findMissing();
     if (missing !== undefined) return this.screen.showMissing(missing);
     if (!bill.retryOrderId && (await hasExpired())) return this.screen.showExpiry();
@@ -148,7 +150,10 @@ export class PaymentProcessor {
     if (isWithoutOffer && !(await this.screen.askAboutOffer(bill, choice))) return;
     const amount = isWithoutOffer ? Number(bill.withOutDiscountTotal) : bill.total;
     const attempt = { ...bill, amount, isWithoutOffer, payer: await readContact() };
-    await this.order(await way.pay(attempt), attempt);
+    const payment = await way.pay(attempt);
+    // By now the cart may be that of the next shopper, who has logged in in another tab.
+    if (hasLoginEnded()) throw new Error('The login has ended.');
+    await this.order(payment, attempt);
   }
 
   private async order(payment: Payment, attempt: Attempt): Promise<void> {

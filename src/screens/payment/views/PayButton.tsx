@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { loginStyles } from '@/theme/loginStyles';
 import { usePayment, usePaymentState } from '../paymentContext';
 import { isCovered } from '../paymentState';
 import { amountText } from './amountText';
+import { ReadFirst } from './ReadFirst';
 import { useBill } from './useBill';
-import { useReadingTime } from './useReadingTime';
 
 interface PayBarProps {
   title: string;
@@ -29,18 +29,14 @@ export const PayButton = () => {
   const bill = useBill();
   // Whoever turns store credit on knows what the button says then.
   const mayPlace = isCovered(useBill(true));
-  const { isTooEarly, hear } = useReadingTime(mayPlace && isInFront && !isPaying);
   const isPlacing = isCovered(bill);
   return (
-    // One press places the order, so fingers have to wait. Keys and screen readers press what they have come to.
-    <View onTouchStart={hear} onPointerDown={hear} style={isPlacing && isTooEarly && styles.waiting}>
+    <ReadFirst isOnShow={mayPlace && isInFront && !isPaying} isNeeded={isPlacing}>
       <PayBar
         title={isPlacing ? 'Place Order' : `Pay ${amountText(bill.total)}`}
         isBusy={isPaying}
         onPress={onPressButton}
       />
-    </View>
+    </ReadFirst>
   );
 };
-
-const styles = StyleSheet.create({ waiting: { pointerEvents: 'box-only' } });
