@@ -72,6 +72,15 @@ const question = ({ page }: Awaited<ReturnType<typeof openPage>>) => {
   return opened?.name === 'sameGift' ? opened.about : undefined;
 };
 
+/** It goes on after the page has: a later test would find the words in its own cart. */
+const wordsAreHandedOver = () =>
+  waitFor(() =>
+    expect(shop.asha().cart.find(({ place }) => place === NEW)).toMatchObject({
+      cakeMessage: 'For Lakshmi',
+      fields: { cardMsg: 'Happy birthday!', recipientname_card: 'Dear sister' },
+    }),
+  );
+
 test('the old gift gives way to the one for the new pincode, with what was written for it', async () => {
   const opened = await changePincode();
   const ordering = order(opened, NEW);
@@ -86,19 +95,12 @@ test('the old gift gives way to the one for the new pincode, with what was writt
   await ordering;
   expect(opened.went.at(-1)?.[1]).toBe('AddOnsScreen');
   opened.leave();
-  await waitFor(() =>
-    expect(cart()).toEqual([
-      ['400001', expect.anything()],
-      [NEW, 'For Lakshmi'],
-      [OLD, 'For Ravi'],
-    ]),
-  );
-  await waitFor(() =>
-    expect(shop.asha().cart[1]?.fields).toMatchObject({
-      cardMsg: 'Happy birthday!',
-      recipientname_card: 'Dear sister',
-    }),
-  );
+  await wordsAreHandedOver();
+  expect(cart()).toEqual([
+    ['400001', expect.anything()],
+    [NEW, 'For Lakshmi'],
+    [OLD, 'For Ravi'],
+  ]);
   const { form, close } = await openForm(1);
   expect(form.form.values).toMatchObject({ toName: 'Lakshmi Iyer', pincode: NEW, city: 'New Delhi' });
   close();
@@ -127,6 +129,7 @@ test.each<[string, choose: () => unknown, string | undefined]>([
   await answerBy('remove')(opened);
   await ordering;
   opened.leave();
+  await wordsAreHandedOver();
 
   const { navigation, went } = testNavigation();
   const delivery = new DeliveryDetailsModel({}, navigation);
