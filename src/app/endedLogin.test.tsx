@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { navigationRef, type ScreenCall } from '@/base/navigation';
 import type { SupportTicket } from '@/base/routes/ordersAndAccount';
+import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { getUserType } from '@/network/operations/account';
 import { chooseAccount } from '@/platform/accountChooser';
@@ -19,7 +20,10 @@ import { DeliveryDetailsScreen } from '@/screens/checkout/delivery/DeliveryDetai
 import { providerLogins } from '@/screens/login/providerLogins';
 import { MyOrdersScreen } from '@/screens/orders/list/MyOrdersScreen';
 import { TrackOrder } from '@/screens/orders/tracking/TrackOrder';
+import { NetBankPaymentScreen } from '@/screens/payment/netBanking/NetBankPaymentScreen';
 import { PaymentPageScreen } from '@/screens/payment/PaymentPageScreen';
+import { BNPLPaymentScreen } from '@/screens/payment/payLater/BNPLPaymentScreen';
+import { LazyPayOtpAndPayScreen } from '@/screens/payment/payLater/LazyPayOtpAndPayScreen';
 import { RaiseQueryScreen } from '@/screens/support/contact/RaiseQueryScreen';
 import { RaiseQueryListDetail } from '@/screens/support/tickets/RaiseQueryListDetail';
 import { RaiseQueryListScreen } from '@/screens/support/tickets/RaiseQueryListScreen';
@@ -56,6 +60,14 @@ const ticket: SupportTicket = {
   created_at: '',
   last_modified_date: '',
   communications: [],
+};
+const bill = {
+  total: 499,
+  VLRCashView: false,
+  retryOrderId: '',
+  title: '',
+  PG: AppConstant.RPAY,
+  cartExpiryNavigation: () => undefined,
 };
 const subOrderDetailData = { orderId: '12340002', subOrderId: '22340002' };
 
@@ -126,6 +138,13 @@ const pages: Row[] = [
     open: ['PaymentPage', { total: 499, orderId: '12340004', retryOrderId: '12340004', isRetry: true }],
     isHers: true,
   },
+  {
+    Screen: NetBankPaymentScreen,
+    open: ['NetBankPayment', { ...bill, options: [], selectNetBankingOption: () => undefined }],
+    isHers: true,
+  },
+  { Screen: BNPLPaymentScreen, open: ['BNPLPaymentScreen', bill], isHers: true },
+  { Screen: LazyPayOtpAndPayScreen, open: ['LazyPay', bill], isHers: true },
   {
     Screen: ThankYouPageScreen,
     open: ['ThankYouPage', { orderId: '', total: 499, VLRCashView: false }],

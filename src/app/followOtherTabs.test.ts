@@ -1,9 +1,13 @@
 import { AppState, type AppStateStatus } from 'react-native';
+import { newLocationDetails } from '@/base/location';
 import { pause } from '@/base/pause';
 import { payments } from '@/base/payments';
 import { Preferences } from '@/config/preferences';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { otherTabs } from '@/platform/otherTabs';
+import { ActionTypes } from '@/store/actionTypes';
+import { pdpChange } from '@/store/pdp/reducer';
+import store from '@/store/store';
 import { followOtherTabs } from './followOtherTabs';
 
 const { USER_ID } = Preferences;
@@ -16,7 +20,7 @@ const listen = jest.spyOn(AppState, 'addEventListener');
 const change = async (userId: string) => {
   const before = await keyValueStore.get(USER_ID);
   await Preferences.setItem(USER_ID, userId);
-  follow.mock.calls[0]?.[1](before);
+  follow.mock.lastCall?.[1](before);
   await pause();
 };
 
@@ -43,5 +47,16 @@ test('a tab loads anew for another shopper, when somebody looks at it and no pay
   endPayment();
   await pause();
   expect(reload).toHaveBeenCalledTimes(1);
+  end();
+});
+
+test('after a logout in another tab, this one keeps no receiver for the next shopper', async () => {
+  const place = { ...newLocationDetails(), pincode: '560003', name: 'Kamala Rao', contactMechId: '20012' };
+  store.dispatch(pdpChange(ActionTypes.LOCATION_PIN_CODE, place));
+  const end = followOtherTabs();
+  await show('background');
+  await change('');
+  const { pinCode, locationDetails } = store.getState().pdp;
+  expect([pinCode, locationDetails]).toMatchObject(['560003', { name: '', contactMechId: '' }]);
   end();
 });

@@ -2,6 +2,9 @@ import { AppState } from 'react-native';
 import { paymentEndings, payments } from '@/base/payments';
 import { Preferences } from '@/config/preferences';
 import { otherTabs } from '@/platform/otherTabs';
+import { ActionTypes } from '@/store/actionTypes';
+import { pdpChange } from '@/store/pdp/reducer';
+import store from '@/store/store';
 import { closePersonalPages } from './pagesOfShopper';
 
 const { USER_ID } = Preferences;
@@ -30,6 +33,8 @@ export const followOtherTabs = (): (() => void) => {
     paymentEndings.add(check),
     otherTabs.onChange(USER_ID, (before) => {
       shown ??= Preferences.readable(USER_ID, before) ?? '';
+      // What this tab stores from now on, the next shopper reads.
+      store.dispatch(pdpChange(ActionTypes.FORGET_RECEIVERS));
       check();
     }),
   ];

@@ -12,6 +12,7 @@ import { isSuccess } from '@/base/serverResponse';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { getNetBankingListForRelay, getRazorPayNetBankingList } from '@/network/operations/payment';
+import { openLogin } from '../../login/openLogin';
 import { ScreenModel } from '../../screenModel';
 import { SinglePayment } from '../paying/singlePayment';
 import type { Attempt, Payment, PaymentWay } from '../paying/way';
@@ -58,6 +59,10 @@ export class NetBankPaymentModel extends ScreenModel<NetBankPaymentState> implem
 
   protected override onOpen(): void {
     void this.loadBanks();
+  }
+
+  protected override onLoginEnded(): void {
+    openLogin();
   }
 
   protected override onBack(): void {

@@ -13,6 +13,7 @@ import {
   resendLazyPayOTP,
 } from '@/network/operations/payment';
 import { showAlert } from '@/platform/alert';
+import { openLogin } from '../../login/openLogin';
 import { ScreenModel } from '../../screenModel';
 import { onceConnected } from '../paying/confirming';
 import { readContact } from '../paying/contact';
@@ -61,6 +62,10 @@ export class LazyPayModel extends ScreenModel<LazyPayState> implements PaymentWa
 
   protected override onOpen(): void {
     void this.lookUp();
+  }
+
+  protected override onLoginEnded(): void {
+    openLogin();
   }
 
   protected override onBack(): void {

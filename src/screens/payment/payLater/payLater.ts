@@ -9,6 +9,7 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { fetchDocument } from '@/network/operations/content';
 import { ServiceApi } from '@/network/serviceApi';
+import { openLogin } from '../../login/openLogin';
 import { ScreenModel } from '../../screenModel';
 import { makePayment } from '../paying/checkout';
 import { createOrderParams } from '../paying/forms';
@@ -50,6 +51,10 @@ export class BNPLPaymentModel extends ScreenModel<BNPLPaymentState> {
 
   protected override onOpen(): void {
     void this.getBNPLData();
+  }
+
+  protected override onLoginEnded(): void {
+    openLogin();
   }
 
   protected override onBack(): void {
