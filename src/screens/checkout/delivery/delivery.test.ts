@@ -173,7 +173,7 @@ test('of a shopper who has logged out meanwhile, as another tab may do, nothing 
     return reply;
   });
   await page.order.proceedToPay();
-  expect([went, sent('updateCartAndGetNext')]).toEqual([[], []]);
+  expect([went, sent('updateCartAndGetNext'), toast()]).toEqual([[], [], expect.any(String)]);
 });
 
 test('what the shopper has changed right before the press is ordered at once', async () => {

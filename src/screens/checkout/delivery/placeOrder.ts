@@ -141,7 +141,10 @@ export class PlaceOrder {
       return;
     }
     // In another tab the next shopper may have logged in, and would get this one's name and number.
-    if (hasLoginEnded()) return;
+    if (hasLoginEnded()) {
+      tellFailure();
+      return;
+    }
     keepContact(senderDetails.emailAddress, senderDetails.primaryContactNumber);
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
     const sender = { ...senderDetails, makeProfileCity: 'Y' };
