@@ -7,7 +7,6 @@ let visit: Visit;
 
 beforeAll(async () => {
   visit = await startVisit();
-  visit.setTime('2027-03-01T10:00:00+05:30');
 });
 afterAll(() => visit.close());
 

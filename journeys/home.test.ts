@@ -4,7 +4,6 @@ import { PHONE, startVisit, type Visit } from './visit';
 let visit: Visit;
 beforeAll(async () => {
   visit = await startVisit({ asksForPlace: false });
-  visit.shop.clock.set(Date.parse('2027-03-01T10:00:00+05:30'));
 });
 afterAll(() => visit.close());
 

@@ -4,7 +4,6 @@ import { startVisit, type Visit } from './visit';
 let visit: Visit;
 beforeAll(async () => {
   visit = await startVisit();
-  visit.setTime('2027-03-01T10:00:00+05:30');
 });
 afterAll(() => visit.close());
 

@@ -25,7 +25,7 @@ test('a guest asks a question, logs in to find it again, reads the answer and ad
   const thanks = await contact.getByText(/^Ticked ID: \d+$/).innerText();
   const id = thanks.replace('Ticked ID: ', '');
 
-  visit.shop.clock.set(Date.now() + ANSWER_TIME);
+  visit.shop.clock.set(visit.shop.clock.now() + ANSWER_TIME);
   const history = await visit.openApp({ as: 'asha', screen: ['RaiseQueryListScreen'] });
   const ticket = history.getByRole('button', { name: `Reference Id : ${id}` });
   await ticket.getByText('ANSWERED').waitFor();

@@ -6,7 +6,6 @@ import { settle, startVisit, type Visit } from './visit';
 let visit: Visit;
 beforeAll(async () => {
   visit = await startVisit({ asksForPlace: false });
-  visit.setTime('2027-03-01T10:00:00+05:30');
 });
 afterAll(() => visit.close());
 

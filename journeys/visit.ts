@@ -44,6 +44,9 @@ export interface Visit {
   close(): Promise<void>;
 }
 
+/** When every visit begins: gifts can still be sent today, at whatever hour the tests run. */
+const MORNING = '2027-03-01T10:00:00+05:30';
+
 const underWay = new WeakMap<Page, Set<Request>>();
 
 const countRequests = (page: Page): void => {
@@ -180,7 +183,12 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
       await shop.close();
       throw error;
     });
-  let time: number | undefined;
+  let time = 0;
+  const setTime = (instant: string): void => {
+    time = Date.parse(instant) - Date.now();
+    shop.clock.set(Date.parse(instant));
+  };
+  setTime(MORNING);
   const close = async (): Promise<void> => {
     await browser.close();
     await shop.close();
@@ -197,7 +205,7 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
     });
     context.setDefaultTimeout(STEP_TIME);
     context.setDefaultNavigationTimeout(START_TIME);
-    if (time !== undefined) await context.clock.install({ time: Date.now() + time });
+    await context.clock.install({ time: Date.now() + time });
     return context;
   };
 
@@ -226,10 +234,7 @@ export const startVisit = async ({ hasPhotos = false, asksForPlace = true } = {}
       await page.goto(`${shop.origin}${path}`);
       return page;
     },
-    setTime(instant) {
-      time = Date.parse(instant) - Date.now();
-      shop.clock.set(Date.parse(instant));
-    },
+    setTime,
     close,
   };
 };

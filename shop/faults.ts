@@ -3,8 +3,9 @@ export interface Fault {
   /** Operation name ("createOrder") or platform path ("/vantor/v1/productList"); "*" for whatever comes. */
   operation: string;
   /** fail: answer `reply`, a status 500 by default. hang: no answer. late: the right answer after `ms`.
-   *  malformed: half a JSON. cut: the connection breaks, and the work is done after `ms` all the same. */
-  kind: 'fail' | 'hang' | 'late' | 'malformed' | 'cut';
+   *  aged: the same, but made at once, so that it lacks what has changed since. malformed: half a JSON. cut: the
+   *  connection breaks, and the work is done after `ms` all the same. */
+  kind: 'fail' | 'hang' | 'late' | 'aged' | 'malformed' | 'cut';
   /** How many answers; one by default. */
   times?: number;
   ms?: number;

@@ -137,6 +137,7 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
       return fault?.kind === 'fail' ? (fault.reply ?? { status: 500 }) : work();
     });
     if (isCut) return reply;
+    if (fault?.kind === 'aged') await wait(fault.ms ?? 1000);
     if (Buffer.isBuffer(value)) return reply.type('application/pdf').send(value);
     // Who asks for a file and stores it does not read what is in it.
     if (operation === 'getCustomerInvoice') reply.code(404);
