@@ -37,7 +37,10 @@ test('a guest asks a question, logs in to find it again, reads the answer and ad
   await history.getByRole('button', { name: 'Choose File' }).click();
   const chooser = history.waitForEvent('filechooser');
   await history.getByRole('button', { name: 'Choose from Library' }).click();
+  await history.context().setOffline(true);
   await (await chooser).setFiles(photo);
+  await history.getByText('Waiting for the network…').waitFor();
+  await history.context().setOffline(false);
   await history.getByText('1 File Chosen').waitFor();
   history.on('dialog', (dialog) => dialog.accept());
   await history.getByLabel('Additional information').fill('Here is the page of my bank.');

@@ -122,8 +122,10 @@ test.each([
   expect(lastLine()).toEqual(['tag', message]);
 });
 
-test('a long text does not hold up the app', () => {
-  const form = Array.from({ length: 30_000 }, (_, index) => `field${index}=${index}`).join('&');
+test.each([
+  ['many fields', Array.from({ length: 30_000 }, (_, index) => `field${index}=${index}`).join('&')],
+  ['one long value', `photo=${'a'.repeat(100_000)}`],
+])('a text with %s does not hold up the app', (_what, form) => {
   const startedAt = performance.now();
   logError('tag', `${form}&cvv=secret`);
   expect(performance.now() - startedAt).toBeLessThan(2000);

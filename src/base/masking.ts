@@ -157,7 +157,7 @@ const maskPairs = (text: string, place: Place): string => {
   let dropping = false;
   let isFirst = true;
   const kept: string[] = [];
-  const names = [...text.matchAll(/([^?&;\s=]+)=/g)].map(([, name = '']) => name);
+  const names = [...text.matchAll(/(?:^|[?&;\s])([^?&;\s=]+)=/g)].map(([, name = '']) => name);
   for (const [, separator = '', word = ''] of text.matchAll(/([?&;\s]*)([^?&;\s]*)/g)) {
     const equalsAt = word.indexOf('=');
     if (equalsAt > 0)

@@ -49,6 +49,17 @@ const logOut = async () => {
 const OK = { status: 200, data: 'fine' };
 const FAILED = { status: 500 };
 
+test('what a server writes as null is missing, however deep', async () => {
+  answer('viewCart', {
+    ...OK,
+    note: null,
+    gifts: [null, { price: null, name: 'Rose', addOns: [{ id: null }] }],
+  });
+  const reply = asRecord(await get('viewCart'));
+  expect('note' in reply).toBe(false);
+  expect(JSON.stringify(reply.gifts)).toBe('[null,{"name":"Rose","addOns":[{}]}]');
+});
+
 test('a lost login is renewed silently, once for many requests, whenever they hear that it is lost', async () => {
   shop.visitors.forget(await session());
   shop.faults.add({ operation: 'userSavedAddresses', kind: 'late', ms: 300, times: 2 });
@@ -246,6 +257,16 @@ test.each([
   await post(operation);
   expect(shop.sent.map(({ headers }) => headers.has('idempotency-key'))).toEqual([false]);
 });
+
+test.each(['applyCouponCode', 'removeCouponCode'])(
+  'and it gets %s again, so that the price is right',
+  async (operation) => {
+    shop.setKnowsIds(false);
+    shop.faults.add({ operation, kind: 'malformed' });
+    await get(operation);
+    expect(sent()).toEqual([operation, operation]);
+  },
+);
 
 test.each([
   'retryPayment',

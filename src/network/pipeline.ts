@@ -6,6 +6,7 @@ import { Preferences } from '@/config/preferences';
 import { String } from '@/config/texts';
 import { showAlert } from '@/platform/alert';
 import { isConnected } from '@/platform/reachability';
+import { askFresh } from './freshAnswers';
 import { isLoggedInAgain, logInAgain, logOut, noteLogin, noteLoginEnd } from './relogin';
 import { addsToCart, isHarmless, isOperation, logsIn, makesOrder, mayBeDone } from './repeating';
 import {
@@ -139,7 +140,9 @@ export const ServerRequestHelper = {
   getRequest: (url: string, method?: ServerRequest['method'], body?: string): Promise<ServerResponse> =>
     isOperation(url, ServiceApi.logout)
       ? logOut((session) => request({ url, method, body, session }))
-      : shareAnswer({ url, method, body, isQuiet }, (asked) => sendWithId(asked, request)),
+      : shareAnswer({ url, method, body, isQuiet }, (asked) =>
+          askFresh(asked, () => sendWithId(asked, request)),
+        ),
 
   /** Logs in with the stored access token, trying as often as a request would. */
   loginByAccessToken: async (resends = 0): Promise<ServerResponse> => {

@@ -54,6 +54,10 @@ export const sendsCode = (url: string): boolean =>
 /** Gifts are taken out by their number: sent twice, this would take out the next one, too. */
 const removesFromCart = (url: string): boolean => isOperation(url, ServiceApi.deleteCartItem);
 
+/** Nothing changes when it is done twice; but lost, it would leave somebody with the full price. */
+const changesCoupon = (url: string): boolean =>
+  isOperation(url, ServiceApi.APPLY_COUPON_Code, ServiceApi.removeCouponCode);
+
 /** Done twice, these would count twice. So 200 ends them, also beside a lost login; all else is sent again after the next. */
 const countsTwice = (url: string): boolean =>
   addsSomething(url) ||
@@ -82,8 +86,7 @@ export const isHarmless = ({ url, method }: ServerRequest): boolean =>
         ServiceApi.checkMobiKwikBalance,
         ServiceApi.CHECK_LAZY_ElIGIBILITY,
       )
-    : !removesFromCart(url) &&
-      !isOperation(url, ServiceApi.removeMyOrder, ServiceApi.APPLY_COUPON_Code, ServiceApi.removeCouponCode);
+    : !removesFromCart(url) && !changesCoupon(url) && !isOperation(url, ServiceApi.removeMyOrder);
 
 /** What makes an order or takes money has none, and rules of its own. */
 export const needsId = (asked: ServerRequest): boolean =>
@@ -98,5 +101,5 @@ export const mayBeDone = (asked: ServerRequest, reply: ServerResponse): boolean 
   const code = codeOf(reply);
   if (charges(url) || (removesFromCart(url) && !wish)) return !AppConstant.AUTH_ERROR.includes(code);
   if (code === 200) return makesOrder(url) || countsTwice(url);
-  return !code && !wish && needsId(asked);
+  return !code && !wish && needsId(asked) && !changesCoupon(url);
 };

@@ -204,7 +204,7 @@ export const ServiceApi = {
 
   // Services with an address of their own
   get userRegistrationForCTURL() {
-    return new URL('/sls/v1/publish', settings.webDomain).href;
+    return new URL('/sls/v1/publish', settings.profileHost || settings.webDomain).href;
   },
   get googlePlaceAutoComplete() {
     return `${settings.placesHost}/v1/places:autocomplete`;

@@ -1,4 +1,5 @@
 import { logError } from '@/base/errorLog';
+import { readJson } from '@/base/json';
 import type { LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import type { ServerResponse } from '@/base/serverResponse';
@@ -41,14 +42,14 @@ export const OFFLINE: ServerResponse = Object.freeze({});
 export const TIMED_OUT: ServerResponse = Object.freeze({ error: TOO_LATE.message });
 
 const readReply = (text: string): ServerResponse => {
-  let reply: ServerResponse | undefined;
+  let reply: unknown;
   try {
-    reply = JSON.parse(text);
+    reply = readJson(text);
   } catch {
     // The parser's own message would quote the reply.
   }
   if (typeof reply !== 'object' || reply === null) throw new SyntaxError('the reply is no JSON');
-  return reply;
+  return reply as ServerResponse;
 };
 
 /** Sends once and reads the reply. What goes wrong is logged and gives a reply without a status. */

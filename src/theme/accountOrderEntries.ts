@@ -27,6 +27,7 @@ export const accountOrderEntries = StyleSheet.create({
   deleteButtonView: { ...row, columnGap: 12, padding: 16 },
 
   // Order tracking and its edit sheets
+  cancelledText: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   orderCardView: {
     ...outline(Color.BLUE_BORDER),
     margin: 16,

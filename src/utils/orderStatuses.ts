@@ -33,6 +33,7 @@ interface OrderStatus {
   buttons: readonly ('pay' | 'buyAgain' | 'details')[];
   /** It has arrived: the list tells when and lets it be deleted, and the home page soon forgets it. */
   isDelivered: boolean;
+  isCancelled?: boolean;
 }
 
 const blue = { tint: Color.BLUE_BG, text: Color.NEW_BLUE };
@@ -95,7 +96,7 @@ const statuses = {
     buttons: ['buyAgain', 'details'],
     isDelivered: true,
   },
-  Cancelled: { list: alarming, step: 'hidden' },
+  Cancelled: { list: alarming, step: 'hidden', isCancelled: true },
   Held: { list: alarming },
   Attempted: {},
   'Lost In Transit': {},

@@ -191,8 +191,8 @@ export interface LinkWalletWithPhoneNumberScreenParams {
   phoneNum?: string;
   /** Called on each change with the number as typed. */
   handleChangeText: (text: string) => void;
-  /** Sends a code to the number; fulfilled once the wallet has answered. */
-  handleonOk: () => Promise<void>;
+  /** Sends a code to the number, and leads on if the screen is still in front; fulfilled once the wallet has answered. */
+  handleonOk: (isInFront: () => boolean) => Promise<void>;
 }
 
 export interface LinkwalletParams {

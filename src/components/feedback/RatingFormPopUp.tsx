@@ -58,8 +58,13 @@ export const RatingFormPopUp = ({ toValue, handleClose, openFeedBack }: RatingFo
     handleClose();
   };
 
+  const forget = () => {
+    setRating(0);
+    handleClose();
+  };
+
   return (
-    <BottomPopUp isVisible={toValue === 1} label={String.Share_Your_Feedback} closeModal={handleClose}>
+    <BottomPopUp isVisible={toValue === 1} label={String.Share_Your_Feedback} closeModal={forget}>
       <View style={commonComponentStyle.feedBackContainter}>
         <Text role="heading" style={textStyle.xlBlackBold}>
           {String.Share_Your_Feedback}

@@ -20,7 +20,8 @@ const send = jest.mocked(submitFeedBackDetails);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.resetAllMocks();
+  jest.clearAllMocks();
+  send.mockReset();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -130,4 +131,17 @@ test.each([
   expect(screen.getByText(line)).toBeOnTheScreen();
   await press('Submit', 150);
   expect(seen).toEqual(calls);
+});
+
+test('the stars of the last rating are forgotten', async () => {
+  const sheet = (toValue: number) => (
+    <RatingFormPopUp toValue={toValue} openFeedBack={jest.fn()} handleClose={jest.fn()} />
+  );
+  const { rerender } = render(sheet(1));
+  fireEvent.press(screen.getByRole('radio', { name: '5 stars' }));
+  for (const toValue of [0, 1]) {
+    rerender(sheet(toValue));
+    await pass();
+  }
+  expect(screen.getByText('Rate your experience')).toBeOnTheScreen();
 });

@@ -1,4 +1,13 @@
-import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  memo,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { AboveKeyboard } from '@/platform/aboveKeyboard';
@@ -13,7 +22,7 @@ interface LayerProps {
   onClose?: () => void;
   /** For a tap beside the content that does something else than the back key. */
   onPressBackdrop?: () => void;
-  /** Called when the layer has left the screen. */
+  /** Called when the layer has left the screen, but not when another page covers it. */
   onDismissed?: () => void;
   position?: 'bottom' | 'centre';
   motion?: 'slide' | 'fade';
@@ -40,7 +49,24 @@ const Content = memo(
   (_, { isLeaving }) => isLeaving,
 );
 
-/** What lies over the page: every sheet, dialog and blocking loader is drawn in one. */
+/** Whether the page around is on show; what stands in none always is. */
+const useIsPageInFront = (): boolean => {
+  const page = useContext(NavigationContext);
+  const [follow] = useState(() => (tell: () => void) => {
+    const endFocus = page?.addListener('focus', tell);
+    const endBlur = page?.addListener('blur', tell);
+    return () => {
+      endFocus?.();
+      endBlur?.();
+    };
+  });
+  return useSyncExternalStore(follow, () => page?.isFocused() ?? true);
+};
+
+/**
+ * What lies over the page: every sheet, dialog and blocking loader is drawn in one. While another page is in front it waits;
+ * only what the shopper cannot close, such as a loader, stays.
+ */
 export const Layer = ({
   isVisible,
   onClose = ignorePress,
@@ -54,32 +80,44 @@ export const Layer = ({
   label,
   children,
 }: LayerProps) => {
-  // It stays until its way out is over.
-  const [isDrawn, setDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) setDrawn(true);
-
   const isClosable = onClose !== ignorePress;
-  useEffect(() => (isVisible && isClosable ? backKey.coverPage() : undefined), [isVisible, isClosable]);
+  const isPageInFront = useIsPageInFront();
+  const isShown = isVisible && (isPageInFront || !isClosable);
+  // It stays until its way out is over.
+  const [isDrawn, setDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setDrawn(true);
+  // It may also be closed while another page covers it.
+  const [isOpen, setOpen] = useState(isVisible);
+  if (isVisible && !isOpen) setOpen(true);
+
+  useEffect(() => (isShown && isClosable ? backKey.coverPage() : undefined), [isShown, isClosable]);
 
   const [progress] = useState(() => new Animated.Value(0));
   const leave = useEffectEvent(() => {
     setDrawn(false);
+    if (isVisible) return;
+    setOpen(false);
     onDismissed();
   });
 
   useEffect(() => {
     if (!isDrawn) return;
     const move = Animated.timing(progress, {
-      toValue: isVisible ? 1 : 0,
-      duration: isVisible ? duration : duration * 0.7,
-      easing: isVisible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      toValue: isShown ? 1 : 0,
+      duration: isShown ? duration : duration * 0.7,
+      easing: isShown ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({ finished }) => {
-      if (finished && !isVisible) leave();
+      if (finished && !isShown) leave();
     });
     return () => move.stop();
-  }, [isVisible, isDrawn, duration, progress]);
+  }, [isShown, isDrawn, duration, progress]);
+
+  const isClosedUnseen = isOpen && !isVisible && !isDrawn;
+  useEffect(() => {
+    if (isClosedUnseen) leave();
+  }, [isClosedUnseen]);
 
   if (!isDrawn) return null;
 
@@ -91,14 +129,14 @@ export const Layer = ({
             { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [appWindow.height, 0] }) },
           ],
         };
-  const backdropOpacity = isBackdropFading ? progress : Number(isVisible);
+  const backdropOpacity = isBackdropFading ? progress : Number(isShown);
 
   return (
-    <OverPage label={label} onRequestClose={isVisible ? onClose : ignorePress}>
+    <OverPage label={label} onRequestClose={isShown ? onClose : ignorePress}>
       <AboveKeyboard
         // On Android the layer is a window of its own, which takes the keyboard from the page.
         keyboardStays={Platform.OS === 'ios'}
-        pointerEvents={isVisible ? 'auto' : 'none'}
+        pointerEvents={isShown ? 'auto' : 'none'}
         style={[styles.whole, styles[position]]}
       >
         <Animated.View
@@ -113,7 +151,7 @@ export const Layer = ({
           pointerEvents="box-none"
           style={[styles.content, contentMotion]}
         >
-          <Content isLeaving={!isVisible}>{children}</Content>
+          <Content isLeaving={!isShown}>{children}</Content>
         </Animated.View>
       </AboveKeyboard>
       <CustomToastMSg />

@@ -1,7 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
 import { journal } from '@/platform/journal';
+import { renderScreen } from '../../../scripts/renderScreen';
+import { type ScreenNavigation, useScreen } from '../useScreen';
+import { ProgressLoader } from '../waiting/ProgressLoader';
 import BottomPopUp from './BottomPopUp';
 import CustomDailog from './CustomDailog';
 import DialogPopUp from './DialogPopUp';
@@ -151,4 +156,38 @@ test('a list dialog closes before it hands over the choice, and holds back what 
   fireEvent.press(screen.getByRole('radio', { name: '+ 44 United Kingdom' }));
   fireEvent.press(screen.getByRole('radio', { name: '+ 91 India' }));
   expect(calls).toEqual(['closed', 'IND']);
+});
+
+const opened = createStore(() => ({ sheet: false, loader: false }));
+const dismissed: string[] = [];
+let page: ScreenNavigation | undefined;
+const PageThatWaits = () => {
+  page = useScreen<'WalletStatementScreen'>().navigation;
+  const { sheet, loader } = useStore(opened);
+  return (
+    <>
+      <BottomPopUp isVisible={sheet} label="Thanks" closeModal={() => dismissed.push('Thanks')}>
+        <Text>Thank you</Text>
+      </BottomPopUp>
+      <ProgressLoader isVisible={loader} />
+    </>
+  );
+};
+
+test('a sheet waits while another page is in front, also to be closed; a loader holds every page', async () => {
+  renderScreen(PageThatWaits, 'WalletStatementScreen');
+  // What lies over everything counts, whatever becomes of the page that it stands in.
+  const sees = (text: string) =>
+    screen.queryByLabelText(text, { includeHiddenElements: true }) !== null;
+  const show = async (change: () => unknown) => {
+    await act(async () => change());
+    await settle();
+    return [sees('Thanks'), sees('Please wait'), ...dismissed];
+  };
+  expect(await show(() => opened.setState({ sheet: true }))).toEqual([true, false]);
+  expect(await show(() => page?.navigate('CartScreen'))).toEqual([false, false]);
+  expect(await show(() => opened.setState({ loader: true }))).toEqual([false, true]);
+  expect(await show(() => page?.goBack())).toEqual([true, true]);
+  expect(await show(() => page?.navigate('CartScreen'))).toEqual([false, true]);
+  expect(await show(() => opened.setState({ sheet: false }))).toEqual([false, true, 'Thanks']);
 });

@@ -20,7 +20,7 @@ export const MyAccountPageScreen = () => {
   const { navigation, params } = useScreen<'MyAccountPage'>();
   const isTab = useRoute().name === 'Account';
   const account = useScreenModel(() => new AccountModel(params, navigation));
-  const isLoading = useModelState(account, (state) => state.isLoading);
+  const isLoading = useModelState(account, (state) => state.isLoading || state.isLoggingOut);
   const isLoggedIn = useAppSelector(({ userReducer }) => userReducer.isLoggedIn);
   return (
     <AccountContext value={account}>

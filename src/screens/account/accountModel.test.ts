@@ -7,6 +7,7 @@ import { UserAction } from '@/store/user';
 import { testNavigation } from '../../../scripts/testNavigation';
 import { testShop } from '../../../scripts/testShop';
 import { AccountModel } from './accountModel';
+import { faq, InfoPages, privacyPolicy, servicePage } from './infoPages';
 
 const mockOpened: unknown[][] = [];
 jest.mock('@/base/navigation', () => ({
@@ -84,7 +85,7 @@ test('without a chat the shopper writes a mail; an address that never came is as
   expect(opened.mock.calls).toEqual([['mailto:care@example.com'], ['telprompt:+918045671234']]);
 });
 
-const become = { title: 'Become A Partner', urlEndPoint: 'appinfo/become-a-partner' };
+const become = servicePage('Become A Partner', 'appinfo/become-a-partner', '/info/become-a-partner');
 const html = { isHtmlView: true, htmlString: expect.stringContaining('<') };
 const site = { isHtmlView: false };
 
@@ -104,11 +105,22 @@ test.each([
 ])('pages to read come %s', async (_where, isInfoPageR2Enable, pages, missing) => {
   jest.replaceProperty(FeatureControl, 'isInfoPageR2Enable', isInfoPageR2Enable);
   const account = open();
-  await account.openService({ ...become, path: '/info/become-a-partner' });
-  await account.openFaq();
-  await account.openPrivacyPolicy();
+  for (const page of [become, faq, privacyPolicy]) await account.info.open(page);
   expect(mockOpened).toEqual(pages.map((page) => ['WebViewScreen', expect.objectContaining(page)]));
   expect(alerts.mock.calls).toEqual(Array(missing).fill(['Message', NOT_THERE]));
-  expect(account.store.getState().isLoading).toBe(false);
   account.blur();
+});
+
+test('of two pages to read the last one opens, and none over another page', async () => {
+  jest.replaceProperty(FeatureControl, 'isInfoPageR2Enable', true);
+  const isFocused = jest.fn(() => true);
+  const info = new InfoPages({ isFocused });
+  await Promise.all([info.open(faq), info.open(privacyPolicy), info.open(privacyPolicy)]);
+  expect(mockOpened).toEqual([['WebViewScreen', expect.objectContaining({ headerTitle: 'Privacy Policy' })]]);
+
+  const opening = info.open(faq);
+  expect(info.store.getState().awaited).toBe(faq);
+  isFocused.mockReturnValue(false);
+  await opening;
+  expect([mockOpened.length, info.store.getState().awaited]).toEqual([1, undefined]);
 });

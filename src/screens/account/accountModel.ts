@@ -26,7 +26,7 @@ import { openLogin } from '../login/openLogin';
 import { readStoredLogin, type Shopper } from '../login/storedLogin';
 import { ScreenModel } from '../screenModel';
 import { CustomerCare } from './customerCare';
-import { openFaq, openPrivacyPolicy, openServicePage, type ServicePage } from './infoPages';
+import { InfoPages, privacyPolicy } from './infoPages';
 import { logOut } from './logOut';
 
 const { MyAccountPage, MyAddressScreen, MyOrderPage, MyReminderPage, WalletStatementScreen, CLEVERTAP } =
@@ -70,6 +70,7 @@ const openAddressForm = (salutationObj: CommonObject[]): void =>
 /** The account tab: who the shopper is, and the ways to all that is theirs. */
 export class AccountModel extends ScreenModel<AccountState> {
   readonly care = new CustomerCare();
+  readonly info = new InfoPages(this.navigation);
   readonly sheets = new PageSheets<AccountSheets>();
   private loginCheck?: ReturnType<typeof setTimeout>;
   private salutationObj: CommonObject[] = [];
@@ -149,17 +150,6 @@ export class AccountModel extends ScreenModel<AccountState> {
   readonly openProfile = (): void => openScreen('EditProfile');
   readonly openDeletion = (): void => openScreen('DeleteVlrAccount', { handlePress: this.handlePress });
 
-  // Pages to read
-
-  private whileLoading(work: () => Promise<void>): Promise<void> {
-    return this.whileBusy('isLoading', work);
-  }
-
-  readonly openFaq = (): Promise<void> => this.whileLoading(openFaq);
-  readonly openPrivacyPolicy = (): Promise<void> =>
-    this.whileLoading(() => openPrivacyPolicy(String.privacy_policy));
-  readonly openService = (page: ServicePage): Promise<void> => this.whileLoading(() => openServicePage(page));
-
   readonly shareFeedback = (): void => this.sheets.open(isLoggedIn() ? 'rating' : 'feedback');
 
   // Logout
@@ -199,10 +189,10 @@ export class AccountModel extends ScreenModel<AccountState> {
     [String.view_all_orders, this.openOrders],
     [String.all_reminders, this.openReminders],
     [String.add_new_reminder, () => openScreen('EditReminder')],
-    [String.privacy_policy, this.openPrivacyPolicy],
+    [String.privacy_policy, () => this.info.open(privacyPolicy)],
     [String.view_all_addresses, this.openAddresses],
     [String.add_new_address, () => openAddressForm(this.salutationObj)],
-    [String.change_password, () => this.whileLoading(() => this.sendOtp())],
+    [String.change_password, () => this.whileBusy('isLoading', () => this.sendOtp())],
     [String.raise_query, this.openOrders],
     [String.my_ticket, () => openScreen('RaiseQueryListScreen', { isFromRaiseQuery: false })],
     [String.logout, () => this.endLogin(false)],

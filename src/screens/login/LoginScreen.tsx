@@ -53,17 +53,8 @@ const Banner = ({ height }: { height: number }) => {
 /** The login itself, for a page that draws it in its own place; the route is `LoginScreen`. */
 export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: LoginPageProps) => {
   const login = useScreenModel(() => new LoginModel({ navigation, params, getCartDetails }));
-  const {
-    pageName,
-    email,
-    logintoken,
-    isLoading,
-    socialLoginStatus,
-    countryList,
-    infoTexts,
-    openInfo,
-    height,
-  } = useModelState(login, (state) => state);
+  const { pageName, email, isLoading, socialLoginStatus, countryList, infoTexts, openInfo, height } =
+    useModelState(login, (state) => state);
 
   const options = (
     <View style={styles.options}>
@@ -99,7 +90,7 @@ export const LoginPage = ({ navigation, params = NO_PARAMS, getCartDetails }: Lo
             <RegistrationForm
               form={login.registration}
               email={email}
-              logintoken={logintoken}
+              getLogintoken={login.getLogintoken}
               navigation={navigation}
               countryList={countryList}
               checkLoginNavigation={login.checkLoginNavigation}

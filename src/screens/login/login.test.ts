@@ -92,6 +92,16 @@ test('no code goes to an address that was corrected while it was looked up', asy
   expect([went, shop.sent.filter(({ operation }) => operation === 'sendOTP')]).toEqual([[], []]);
 });
 
+test('while an address is looked up, nothing else on the page begins', async () => {
+  choose();
+  const sent = enter(ASHA);
+  await login.signInWith('google');
+  await login.showInfo('terms');
+  await sent;
+  expect(login.store.getState().openInfo).toBeUndefined();
+  expect(went).toEqual([['navigate', 'LoginOtpScreen', expect.anything()]]);
+});
+
 /** What is left of a stack, given the ways that were taken. */
 const stackAfter = (...names: string[]): string[] => {
   const closing = went.find(([way]) => way === 'dispatch')?.[1] as

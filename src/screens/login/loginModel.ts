@@ -7,6 +7,7 @@ import { parseJson } from '@/base/json';
 import { asNumber, asRecord, asText, isRecord } from '@/base/records';
 import type { LoginProvider } from '@/base/routes/loginAndPlace';
 import { isSuccess } from '@/base/serverResponse';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Form } from '@/components/form/form';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -54,10 +55,13 @@ const infoPages: Record<InfoPage, { path: string; address: () => string }> = {
   },
 };
 
-/** From the content platform where it has the page, else the page of the mobile site. */
+/** Milliseconds for which a text is worth the wait. */
+const INFO_WAIT = 4000;
+
+/** From the content platform where it has the page and sends it soon, else the page of the mobile site. */
 export const loadInfo = async (page: InfoPage): Promise<InfoText> => {
   const { path, address } = infoPages[page];
-  const html = FeatureControl.isInfoPageR2Enable ? await getInfo(path) : '';
+  const html = FeatureControl.isInfoPageR2Enable && (await waitAtMost('loadInfo', getInfo(path), INFO_WAIT));
   return html ? { text: html, isHtml: true } : { text: address(), isHtml: false };
 };
 
@@ -86,6 +90,11 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
 
   constructor(private readonly opener: Opener) {
     super(newLoginState(), opener.navigation);
+  }
+
+  /** An address or a new shopper is on the way: nothing else begins meanwhile. */
+  private get isSubmitting(): boolean {
+    return this.emailForm.store.getState().isBusy || this.registration.store.getState().isBusy;
   }
 
   private get flag(): string | undefined {
@@ -181,11 +190,15 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
     this.set({ pageName: 'register', email, logintoken, height: restingHeight() });
   }
 
+  /** The newest one: a sign-up that was refused has asked for the address again. */
+  readonly getLogintoken = (): string => this.state.logintoken;
+
   readonly isLoginView = (): void => this.set({ pageName: 'password' });
 
   // Sign-in providers
 
   readonly signInWith = async (provider: Exclude<LoginProvider, ''>): Promise<void> => {
+    if (this.isSubmitting) return;
     const reportStep = (action: string) => this.reportToProduct?.('pdp:loginFlow', action);
     const { whileLoading } = this;
     if (!(await providerLogins[provider]({ whileLoading, reportStep }))) return;
@@ -200,6 +213,7 @@ export class LoginModel extends ScreenModel<LoginScreenState> {
   // Terms and privacy
 
   readonly showInfo = async (page: InfoPage): Promise<void> => {
+    if (this.isSubmitting) return;
     const { infoTexts } = this.state;
     if (!infoTexts[page]) {
       const text = await this.whileLoading(() => loadInfo(page));

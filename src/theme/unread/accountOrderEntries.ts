@@ -49,7 +49,6 @@ export const unreadAccountOrderEntries = StyleSheet.create({
   },
   TextMyOrders: { flexShrink: 1, marginLeft: 12 },
   padding: { width: 150, paddingVertical: 4 },
-  cancelledText: { textDecorationLine: 'line-through', textDecorationStyle: 'solid' },
   trackOrderdetails: { justifyContent: 'space-evenly' },
   TrackOrderView: { padding: 16 },
   myButton: {

@@ -37,7 +37,7 @@ export const EditProfile = ({ profile }: { profile: EditProfileModel }) => {
             name="title"
             label="Title"
             text={title}
-            onPress={() => sheets.open('title')}
+            onPress={profile.openTitles}
             style={styles.title}
           />
           <FormField form={form} name="name" label="Name" maxLength={50} style={styles.filling} />

@@ -115,10 +115,14 @@ test('a number typed while the code for another one is on its way is not proved 
   expect(shop.asha().phone).toBe('9123456780');
 });
 
-test('a profile that did not come is not edited', async () => {
+test('a profile that did not come is not edited, and titles that did not are asked for again', async () => {
+  shop.faults.add({ operation: 'getSalutations', kind: 'fail', reply: { status: 400 } });
   shop.faults.add({ operation: 'customerAccount', kind: 'fail', reply: { status: 400 } });
   const { profile, state } = await open();
   expect(state()).toMatchObject({ hasFailed: true });
   await profile.load();
   expect(profile.form.values).toMatchObject({ name: 'Asha Rao', birthday: '1990-08-05' });
+  expect(state().titles).toEqual([]);
+  profile.openTitles();
+  while (!state().titles.length) await new Promise((resolve) => setTimeout(resolve, 5));
 });

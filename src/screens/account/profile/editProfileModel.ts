@@ -66,7 +66,7 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
   }
 
   protected override onOpen(): void {
-    getSalutationIds().then((titles) => this.set({ titles }));
+    this.loadTitles();
     this.load();
     AnalyticsTracker.setUserScreen('Edit Account', 'edit_profile', 'my_account');
     CleverTapTracker.common.pageViewed(AppConstant.CLEVERTAP.EditProfile_Page_Viewed, {
@@ -112,6 +112,15 @@ export class EditProfileModel extends ScreenModel<EditProfileState> {
     const listed = countries.find(({ countryCode }) => countryCode === country.countryCode);
     if (listed && !country.countryName) this.form.refresh({ country: listed });
   }
+
+  private async loadTitles(): Promise<void> {
+    this.set({ titles: await getSalutationIds() });
+  }
+
+  readonly openTitles = (): void => {
+    this.sheets.open('title');
+    if (!this.state.titles.length) this.loadTitles();
+  };
 
   readonly chooseTitle = (title: string): void => this.form.set({ title });
 

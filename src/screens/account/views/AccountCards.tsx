@@ -4,7 +4,9 @@ import { useFeature } from '@/config/useFeature';
 import { useAppSelector } from '@/store/store';
 import { balanceText, walletLabels } from '../../cart/costs/walletLabels';
 import { useAccount } from '../accountContext';
+import { faq } from '../infoPages';
 import { CardView } from './CardView';
+import { InfoCard } from './InfoCard';
 import { MenuGroup } from './MenuGroup';
 
 const StoreCredit = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
@@ -38,7 +40,7 @@ export const AccountCards = ({ isLoggedIn }: { isLoggedIn: boolean }) => {
       {isLoggedIn && (
         <MenuGroup>
           <CardView title="Personal Information" imagePath={icons.userEdit} onPress={account.openProfile} />
-          <CardView title="FAQ’s" imagePath={icons.messageQuestion} onPress={account.openFaq} />
+          <InfoCard page={faq} imagePath={icons.messageQuestion} />
           {mayDelete && (
             <CardView
               title={String.Delete_VLR_Account}

@@ -1,15 +1,17 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Image } from '@/platform/image';
 import { Color } from '@/theme/color';
 import { row, rowApart, square } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { RowEnd } from './RowEnd';
 
 interface CardViewProps {
   title: string;
   imagePath: number;
   onPress: () => void;
+  /** The page that it leads to is on its way. */
+  isBusy?: boolean;
   /** Shows amount and badge. */
   showText?: boolean;
   /** Text of the badge; "" for none. */
@@ -23,12 +25,14 @@ export const CardView = ({
   title,
   imagePath,
   onPress,
+  isBusy,
   showText = false,
   labelKey = '',
   price = -1,
 }: CardViewProps) => (
   <Pressable
     accessibilityRole="button"
+    aria-busy={isBusy}
     onPress={onPress}
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
@@ -47,7 +51,7 @@ export const CardView = ({
       )}
     </View>
     {showText && price !== -1 && <Text style={textStyle.lPrimaryBlackBold}>{price}</Text>}
-    <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_8} />
+    <RowEnd isBusy={isBusy} />
   </Pressable>
 );
 

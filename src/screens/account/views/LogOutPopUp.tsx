@@ -3,11 +3,10 @@ import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { String } from '@/config/texts';
 import { commonComponentStyle } from '@/theme/commonComponentStyle';
 import { textStyle } from '@/theme/textStyle';
-import { useAccount, useAccountState } from '../accountContext';
+import { useAccount } from '../accountContext';
 
 export const LogOutPopUp = () => {
   const { sheets, logOut } = useAccount();
-  const isLoggingOut = useAccountState((state) => state.isLoggingOut);
   return (
     <View style={[commonComponentStyle.feedBackContainter, styles.box]}>
       <Text role="heading" style={[textStyle.lPrimaryBlackBold, styles.question]}>
@@ -17,17 +16,10 @@ export const LogOutPopUp = () => {
         <ButtonVLR
           look="second"
           title="Cancel"
-          disable={isLoggingOut}
           onPress={() => sheets.close('logOut')}
           style={styles.answer}
         />
-        <ButtonVLR
-          look="main"
-          title="Yes, Log Out"
-          isBusy={isLoggingOut}
-          onPress={logOut}
-          style={styles.answer}
-        />
+        <ButtonVLR look="main" title="Yes, Log Out" onPress={logOut} style={styles.answer} />
       </View>
     </View>
   );

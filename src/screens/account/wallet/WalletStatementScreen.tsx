@@ -1,11 +1,10 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
 import { openCall } from '@/base/navigation';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
-import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { CustomWebView } from '@/components/web/CustomWebView';
 import { Services } from '@/network/services';
 import { Image } from '@/platform/image';
@@ -17,9 +16,11 @@ import { textStyle } from '@/theme/textStyle';
 import { followLink } from '@/utils/linkScreens';
 import { balanceText, walletLabels } from '../../cart/costs/walletLabels';
 import { useModelState, useScreenModel } from '../../screenModel';
+import type { InfoPage, InfoPages } from '../infoPages';
 import { MembersOnly } from '../MembersOnly';
+import { RowEnd } from '../views/RowEnd';
 import { Transactions } from './Transactions';
-import { WalletStatementModel } from './walletStatementModel';
+import { WalletStatementModel, walletFaq, walletTerms } from './walletStatementModel';
 
 const useWalletName = (): string => useAppSelector(({ wallets }) => walletLabels(wallets.walletInfo).vlrcash);
 
@@ -36,16 +37,20 @@ const Balance = ({ name }: { name: string }) => {
   );
 };
 
-const PageLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-  >
-    <Text style={textStyle.mPrimaryBlackMedium}>{title}</Text>
-    <MaterialIcons aria-hidden name="chevron-right" size={22} color={Color.GREY_8} />
-  </Pressable>
-);
+const PageLink = ({ info, page }: { info: InfoPages; page: InfoPage }) => {
+  const isBusy = useStore(info.store, ({ awaited }) => awaited === page);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={isBusy}
+      onPress={() => info.open(page)}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <Text style={textStyle.mPrimaryBlackMedium}>{page.title}</Text>
+      <RowEnd isBusy={isBusy} />
+    </Pressable>
+  );
+};
 
 /**
  * What store credit is, as the shop's own page tells it, and where to read more. It shows as soon as it has found its place:
@@ -73,8 +78,8 @@ const Explanation = ({ page }: { page: WalletStatementModel }) => {
       )}
       {isInPlace && (
         <>
-          <PageLink title="FAQs" onPress={page.openFaq} />
-          <PageLink title="Terms & Conditions" onPress={page.openTerms} />
+          <PageLink info={page.info} page={walletFaq} />
+          <PageLink info={page.info} page={walletTerms} />
         </>
       )}
     </View>
@@ -84,7 +89,6 @@ const Explanation = ({ page }: { page: WalletStatementModel }) => {
 const WalletStatement = () => {
   const { navigation } = useScreen<'WalletStatementScreen'>();
   const page = useScreenModel(() => new WalletStatementModel(navigation));
-  const isWaiting = useModelState(page, (state) => state.isWaiting);
   const name = useWalletName();
   return (
     <View style={styles.page}>
@@ -94,7 +98,6 @@ const WalletStatement = () => {
         <Transactions page={page} />
         <Explanation page={page} />
       </ScrollView>
-      <ProgressLoader isVisible={isWaiting} />
     </View>
   );
 };

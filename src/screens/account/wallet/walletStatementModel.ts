@@ -11,7 +11,7 @@ import store from '@/store/store';
 import { WalletAction } from '@/store/wallets';
 import { getInfo } from '@/utils/deepLinks';
 import { ScreenModel } from '../../screenModel';
-import { tellMissing } from '../infoPages';
+import { type InfoPage, InfoPages, loadText } from '../infoPages';
 import { readMoment } from '../serverDates';
 
 const PAGE_SIZE = 10;
@@ -38,8 +38,6 @@ interface WalletStatementState {
   hasFailed: boolean;
   /** What store credit is, as HTML; "" when nobody tells, missing until then. */
   htmlString?: string;
-  /** A page to read is being fetched. */
-  isWaiting: boolean;
 }
 
 const DAY = "Do MMM 'YY";
@@ -57,8 +55,26 @@ const readEntries = (data: unknown): WalletStatementEntry[] =>
     };
   });
 
+const fromScreen = 'Wallet';
+
+export const walletFaq: InfoPage = {
+  title: 'FAQs',
+  load: async () => {
+    const heading = { fromScreen, title: "FAQ's" };
+    return FeatureControl.isInfoPageR2Enable
+      ? loadText('/info/wallet-faq', heading)
+      : { ...heading, isHtmlView: false, urlEndPoint: '/appinfo/faq' };
+  },
+};
+
+export const walletTerms: InfoPage = {
+  title: 'Terms & Conditions',
+  load: () => loadText('/info/wallet-terms-conditions', { fromScreen, title: 'Terms & Conditions' }),
+};
+
 /** The shopper's store credit, and what has happened to it. */
 export class WalletStatementModel extends ScreenModel<WalletStatementState> {
+  readonly info = new InfoPages(this.navigation);
   /** Pages count from 1. */
   private viewIndex = 1;
 
@@ -69,7 +85,6 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
         totalCount: 0,
         isLoading: true,
         hasFailed: false,
-        isWaiting: false,
       },
       navigation,
     );
@@ -112,27 +127,4 @@ export class WalletStatementModel extends ScreenModel<WalletStatementState> {
   };
 
   readonly openOrders = (): void => this.navigation.navigate('MyOrderPage');
-
-  private async openInfo(path: string, title: string): Promise<void> {
-    const htmlString = await this.whileBusy('isWaiting', () => getInfo(path));
-    if (!this.navigation.isFocused()) return;
-    if (htmlString)
-      this.navigation.push('WebViewScreen', { fromScreen: 'Wallet', isHtmlView: true, htmlString, title });
-    else await tellMissing();
-  }
-
-  readonly openFaq = (): void => {
-    const title = "FAQ's";
-    if (FeatureControl.isInfoPageR2Enable) this.openInfo('/info/wallet-faq', title);
-    else
-      this.navigation.push('WebViewScreen', {
-        fromScreen: 'Wallet',
-        isHtmlView: false,
-        urlEndPoint: '/appinfo/faq',
-        title,
-      });
-  };
-
-  readonly openTerms = (): Promise<void> =>
-    this.openInfo('/info/wallet-terms-conditions', 'Terms & Conditions');
 }

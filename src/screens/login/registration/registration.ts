@@ -14,8 +14,8 @@ export interface RegistrationFormProps {
   form: Form<RegistrationValues>;
   /** The address that has no account yet. */
   email: string;
-  /** Came with the answer that there is no account; "" without one. */
-  logintoken: string;
+  /** The token that came with the last answer that there is no account; "" without one. */
+  getLogintoken: () => string;
   navigation: ScreenNavigation;
   /** Whose numbers can be given. It may come late. The form holds the choice, and has the sheet for it. */
   countryList: CountryCodeWithFlag[];

@@ -22,7 +22,7 @@ const setUp = (email = NEW) => {
   const registration = new RegistrationModel({
     form: newRegistration(),
     email,
-    logintoken: 'reg-1',
+    getLogintoken: () => 'reg-1',
     navigation,
     checkLoginNavigation,
     isLoginView: () => undefined,

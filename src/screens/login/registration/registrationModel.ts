@@ -119,10 +119,10 @@ export class RegistrationModel {
   }
 
   private signUp = async ({ name, mobileNum, placeHolder }: RegistrationValues): Promise<void> => {
-    const { email, logintoken, navigation, adobePdpTacking, checkLoginNavigation, findAccount } =
+    const { email, getLogintoken, navigation, adobePdpTacking, checkLoginNavigation, findAccount } =
       this.opening;
     const reply = await registerUSer({
-      logintoken,
+      logintoken: getLogintoken(),
       USERNAME: email,
       USER_FIRST_NAME: name,
       countryCode: placeHolder.countryCode,

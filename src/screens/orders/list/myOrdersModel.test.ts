@@ -87,6 +87,20 @@ test.each([
   expect(ids).toEqual(Array.from({ length: 60 }, (_, index) => `S${index}`).filter((id) => id !== 'S7'));
 });
 
+test('a deletion that ends leaves the question about another order open', async () => {
+  const { orders } = open();
+  const [first, second] = ['S1', 'S2'].map((subOrderId) => ({ orderId: 'O1', subOrderId }));
+  if (!first || !second) return;
+  orders.sheets.open('deletion', first);
+  const deletion = orders.deleteOrder(first);
+  orders.sheets.close('deletion');
+  orders.sheets.open('deletion', second);
+  await deletion;
+  expect(orders.sheets.opened?.about).toBe(second);
+  await orders.deleteOrder(second);
+  expect(orders.sheets.opened).toBeUndefined();
+});
+
 test.each([
   ['it is gone already', { isGone: true, reads: 'all', toast: 'Order deleted successfully', left: 59 }],
   ['it is still there', { isGone: false, reads: 'all', toast: 'Something went wrong', left: 60 }],

@@ -236,7 +236,8 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
       'isDeleting',
       async () => isSuccess(await hideSubOrder({ subOrderId })) || this.isGone(subOrderId),
     );
-    this.sheets.close('deletion');
+    // The shopper may be asked about another order by now.
+    if (this.sheets.opened?.about.subOrderId === subOrderId) this.sheets.close('deletion');
     if (!isLoggedIn()) return;
     if (!isGone) return this.tell('errorToast', String.some_thing_went_wrong);
     this.remove(subOrderId);

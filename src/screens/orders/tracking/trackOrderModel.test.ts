@@ -106,6 +106,17 @@ test('a new sender never takes the recipient away, and a new number is proved fi
   expect(edits.senderForm.values).toEqual({ name: 'Asha R', number: '9876543211' });
 });
 
+test('an order that the shop does not know is told only to who is still there', async () => {
+  const { navigation } = testNavigation();
+  const page = new TrackOrderModel({ subOrderId: 'unknown' }, navigation);
+  navigation.isFocused = () => false;
+  await page.load();
+  expect([alerts.mock.calls, page.store.getState().hasFailed]).toEqual([[], true]);
+  navigation.isFocused = () => true;
+  await page.load();
+  expect([alerts.mock.calls.length, page.store.getState().hasFailed]).toEqual([1, false]);
+});
+
 test('each step of a gift that has arrived has its time', async () => {
   const { subOrderDetails } = (await open()).state();
   if (!subOrderDetails) throw new Error('The shop does not know the order.');

@@ -54,7 +54,8 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
       this.set({ hasFailed: false });
       const reply = await this.read(this.report);
       if (!reply) return;
-      if (!isHeard(reply)) this.set({ hasFailed: true });
+      // Whoever has left the page meanwhile finds "Try again" when they are back.
+      if (!isHeard(reply) || !this.navigation.isFocused()) this.set({ hasFailed: true });
       else if (!this.state.subOrderDetails) this.tellUnknown();
     });
 

@@ -3,11 +3,10 @@ import { useStore } from 'zustand';
 import { FormScroll } from '@/components/form/FormScroll';
 import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
-import { ProgressLoader } from '@/components/waiting/ProgressLoader';
 import { String } from '@/config/texts';
 import { appWindow } from '@/platform/window';
 import { Color } from '@/theme/color';
-import { useModelState, useScreenModel } from '../../screenModel';
+import { useScreenModel } from '../../screenModel';
 import { ContactModel } from './contactModel';
 import { PopUpModal } from './PopUpModal';
 import { QuickSearchDialog } from './QuickSearchDialog';
@@ -20,7 +19,6 @@ import { RaiseQueryTrackOrder } from './RaiseQueryTrackOrder';
 export const RaiseQueryScreen = () => {
   const { navigation } = useScreen<'RaiseQueryScreen'>();
   const page = useScreenModel(() => new ContactModel(navigation));
-  const isWaiting = useModelState(page, (state) => state.isWaiting);
   const info = useStore(page.care.store, (state) => state.info);
   return (
     <View style={styles.page}>
@@ -37,7 +35,6 @@ export const RaiseQueryScreen = () => {
       </FormScroll>
       <QuickSearchDialog page={page} />
       <PopUpModal page={page} />
-      <ProgressLoader isVisible={isWaiting} />
     </View>
   );
 };

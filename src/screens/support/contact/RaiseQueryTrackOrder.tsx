@@ -1,8 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { faq } from '../../account/infoPages';
 import { useModelState } from '../../screenModel';
 import type { ContactModel } from './contactModel';
 import { SectionButton } from './SectionButton';
@@ -10,6 +12,7 @@ import { SectionButton } from './SectionButton';
 /** Finds an order for anybody who knows its number and e-mail address; and answers to frequent questions. */
 export const RaiseQueryTrackOrder = ({ page }: { page: ContactModel }) => {
   const isOpen = useModelState(page, (state) => state.isTrackOrderClicked);
+  const isFaqAwaited = useStore(page.info.store, ({ awaited }) => awaited === faq);
   return (
     <View style={styles.section}>
       <Text role="heading" style={textStyle.lPrimaryBlackBold}>
@@ -17,7 +20,7 @@ export const RaiseQueryTrackOrder = ({ page }: { page: ContactModel }) => {
       </Text>
       <View style={styles.buttons}>
         <SectionButton title="TRACK ORDER" isOpen={isOpen} onPress={page.onClickTrackOrder} />
-        <SectionButton title="FAQS" onPress={page.openFaq} />
+        <SectionButton title="FAQS" isBusy={isFaqAwaited} onPress={() => page.info.open(faq)} />
       </View>
       {isOpen && (
         <View style={styles.fields}>

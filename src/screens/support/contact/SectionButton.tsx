@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { BusyMark } from '@/components/buttons/BusyMark';
 import { Color } from '@/theme/color';
 import { centred, row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -11,17 +12,31 @@ interface SectionButtonProps {
   isOpen?: boolean;
   /** Yellow instead of blue. */
   isYellow?: boolean;
+  /** The page that it leads to is on its way. */
+  isBusy?: boolean;
 }
 
 /** One of two wide buttons side by side. */
-export const SectionButton = ({ title, onPress, isOpen, isYellow = false }: SectionButtonProps) => (
+export const SectionButton = ({
+  title,
+  onPress,
+  isOpen,
+  isYellow = false,
+  isBusy = false,
+}: SectionButtonProps) => (
   <Pressable
     role="button"
     aria-expanded={isOpen}
+    aria-busy={isBusy}
     onPress={onPress}
     style={({ pressed }) => [styles.button, isYellow && styles.yellow, pressed && styles.pressed]}
   >
-    <Text style={[isYellow ? textStyle.sBlackBold : textStyle.sWhiteBold, styles.title]}>{title}</Text>
+    <Text
+      style={[isYellow ? textStyle.sBlackBold : textStyle.sWhiteBold, styles.title, isBusy && styles.unseen]}
+    >
+      {title}
+    </Text>
+    {isBusy && <BusyMark color={Color.WHITE} />}
     {isOpen !== undefined && (
       <MaterialIcons
         aria-hidden
@@ -47,4 +62,5 @@ const styles = StyleSheet.create({
   yellow: { backgroundColor: Color.STAR_YELLOW },
   pressed: { opacity: 0.8 },
   title: { flexShrink: 1, textAlign: 'center' },
+  unseen: { opacity: 0 },
 });

@@ -18,7 +18,7 @@ import { system } from '@/platform/system';
 import { noteShopper, shopperChanges } from '@/store/shopper';
 import { isLoggedIn } from '@/store/user';
 import { CustomerCare } from '../../account/customerCare';
-import { openFaq, tellMissing } from '../../account/infoPages';
+import { InfoPages, tellMissing } from '../../account/infoPages';
 import { openLogin } from '../../login/openLogin';
 import { readStoredLogin } from '../../login/storedLogin';
 import { ScreenModel } from '../../screenModel';
@@ -37,8 +37,6 @@ interface ContactState {
   isTrackOrderClicked: boolean;
   /** The shopper as the login knows them; "" for what it does not know, and for a guest. */
   known: { name: string; email: string; phone: string };
-  /** A page to read is being fetched. */
-  isWaiting: boolean;
 }
 
 const NOBODY = { name: '', email: '', phone: '' };
@@ -46,6 +44,7 @@ const NOBODY = { name: '', email: '', phone: '' };
 /** The ways to customer care: a question, an order looked up by its number, and how to call, write or visit. */
 export class ContactModel extends ScreenModel<ContactState> {
   readonly care = new CustomerCare();
+  readonly info = new InfoPages(this.navigation);
   readonly types = new QueryTypes();
   readonly sheets = new PageSheets<{ types: undefined; raised: { seqId: string } }>();
 
@@ -69,10 +68,7 @@ export class ContactModel extends ScreenModel<ContactState> {
   );
 
   constructor(navigation: ScreenNavigation) {
-    super(
-      { isGeneralQuriesClicked: false, isTrackOrderClicked: false, known: NOBODY, isWaiting: false },
-      navigation,
-    );
+    super({ isGeneralQuriesClicked: false, isTrackOrderClicked: false, known: NOBODY }, navigation);
   }
 
   protected override get analyticsScreen(): string {
@@ -208,8 +204,6 @@ export class ContactModel extends ScreenModel<ContactState> {
     });
 
   // Care and offices
-
-  readonly openFaq = (): Promise<void> => this.whileBusy('isWaiting', openFaq);
 
   readonly callNumber = (number: string): void => {
     waitAtMost('callNumber', openOutside(`${system === 'ios' ? 'telprompt:' : 'tel:'}${number}`));

@@ -20,8 +20,9 @@ interface RaiseQueryUpdateTicketProps {
 /** Adds a message and photos to a ticket. */
 export const RaiseQueryUpdateTicketComponents = ({ page, incidenceType }: RaiseQueryUpdateTicketProps) => {
   const fileCount = useFormState(page.form, ({ values }) => values.attachments.length);
-  const filesChosen = `${fileCount} File Chosen`;
-  useAnnouncement(fileCount > 0 ? filesChosen : '');
+  const isOffline = useModelState(page, (state) => state.isOffline);
+  const files = isOffline ? 'Waiting for the network…' : `${fileCount} File Chosen`;
+  useAnnouncement(isOffline || fileCount > 0 ? files : '');
   const isUploading = useModelState(page, (state) => state.isUploading);
   const isChoosing = useModelState(page, (state) => state.visible);
   return (
@@ -48,7 +49,7 @@ export const RaiseQueryUpdateTicketComponents = ({ page, incidenceType }: RaiseQ
           style={styles.choose}
         />
         <Text aria-live="polite" style={textStyle.mGrey5}>
-          {filesChosen}
+          {files}
         </Text>
         {fileCount > 0 && (
           <Pressable role="button" onPress={page.removeFiles} style={styles.remove}>

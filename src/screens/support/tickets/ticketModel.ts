@@ -23,6 +23,8 @@ interface AddedMessage {
 
 interface TicketState {
   isUploading: boolean;
+  /** The photo waits for the network. */
+  isOffline: boolean;
   /** The shopper is asked where a photo comes from. */
   visible: boolean;
 }
@@ -40,7 +42,7 @@ export class TicketModel extends ScreenModel<TicketState> {
     private readonly params: RaiseQueryListDetailParams,
     navigation: ScreenNavigation,
   ) {
-    super({ isUploading: false, visible: false }, navigation);
+    super({ isUploading: false, isOffline: false, visible: false }, navigation);
   }
 
   protected override get pageName(): string {
@@ -113,11 +115,12 @@ export class TicketModel extends ScreenModel<TicketState> {
           else if (status === 'ERROR') showAlert(MESSAGE, String.error_while_uploading_image);
         },
         (reason) => showAlert(MESSAGE, reason),
+        (sent) => this.set({ isOffline: sent === 'offline' }),
       );
     } catch (error) {
       logError('attach', error);
     } finally {
-      this.set({ isUploading: false });
+      this.set({ isUploading: false, isOffline: false });
     }
   };
 

@@ -23,6 +23,7 @@ const StatusChip = ({ status }: { status: string }) => {
 export const OrderCard = ({ subOrderDetails }: { subOrderDetails: SubOrderDetails }) => {
   const { openProduct } = useTrackOrder();
   const { orderId, subOrderId, subOrderStatus, trackingIdNumber, productDetails } = subOrderDetails;
+  const cancelled = orderStatus(subOrderStatus).isCancelled && myAccountStyle.cancelledText;
   return (
     <>
       {trackingIdNumber !== '' && (
@@ -50,10 +51,12 @@ export const OrderCard = ({ subOrderDetails }: { subOrderDetails: SubOrderDetail
           >
             <Picture uri={productImageURL} style={[myAccountStyle.productImage, styles.picture]} />
             <View style={styles.texts}>
-              <Text numberOfLines={1} style={textStyle.mPrimaryBlackMedium}>
+              <Text numberOfLines={1} style={[textStyle.mPrimaryBlackMedium, cancelled]}>
                 {productName}
               </Text>
-              {price !== 0 && <Text style={textStyle.mGrey5}>{`${priceText(price)} x ${quantity}`}</Text>}
+              {price !== 0 && (
+                <Text style={[textStyle.mGrey5, cancelled]}>{`${priceText(price)} x ${quantity}`}</Text>
+              )}
             </View>
           </Pressable>
         ))}
