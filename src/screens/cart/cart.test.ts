@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { deviceNow } from '@/base/clockTime';
 import { giftKey } from '@/base/giftKey';
 import type { MainRoutes } from '@/base/navigation';
@@ -53,7 +54,7 @@ const openCart = async (...wishes: CartWish[]) => {
     if (!item) throw new Error('There is no such line.');
     return item;
   };
-  return { cart, shown, line, went };
+  return { cart, shown, line, went, navigation };
 };
 const open: CartModel[] = [];
 afterEach(() => {
@@ -194,6 +195,8 @@ test('another day: by hand as chosen, by courier with the hours of that day', as
     productPrimaryCategoryId: 'CAKE',
     multiOrderDateRange: [],
   };
+  // The cart is read again all the same.
+  shop.faults.add({ operation: 'getDeliveryDateAndGeoPrice', kind: 'hang' });
   toCake.returnData(choice, undefined);
   await until(() => toast() !== undefined);
   expect(toast()).toBe('Date & time slot successfully selected');
@@ -310,9 +313,12 @@ test('what was typed for a gift goes with it, also when it is ordered anew', asy
   for (const key of keys) cards.keep(key, 'typed');
   const { cart, shown } = await openCart(cake, plant);
   const [group] = shown().cart?.cartItems ?? [];
+  const tell = jest.spyOn(CDPAnalyticsTracker, 'cdp_cartDetail').mockClear();
   if (group?.items[0]) cart.onDelete(group.items[0], group);
   await cart.removeLine();
   expect(keys.map((key) => cards.find(key))).toEqual(['typed', undefined]);
+  await pause(20);
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('a guest who gave the login up leaves the cart with one step back', async () => {
@@ -368,7 +374,7 @@ test('an order that was paid meanwhile is gone when the cart is found empty agai
 
   answer('1', '2');
   answer('3');
-  const { cart, shown, went } = await openCart();
+  const { cart, shown, went, navigation } = await openCart();
   await settled();
   await cart.unpaid.fetchPNCOrders();
   expect(found()).toEqual(['1', '2', '3']);
@@ -389,4 +395,11 @@ test('an order that was paid meanwhile is gone when the cart is found empty agai
   if (order) cart.unpaid.onSubmitClick(order);
   await until(() => went.length > 0);
   expect(went[0]).toMatchObject(['push', 'PaymentPage', { orderId: '2', retryOrderId: '2R', total: 599 }]);
+
+  // What store credit pays there is settled for that order.
+  Object.assign(navigation, { isFocused: () => false });
+  shop.sent = [];
+  await cart.makeApiCallGiftList();
+  await pause(20);
+  expect(shop.sent.map(({ operation }) => operation)).not.toContain('gwb');
 });

@@ -155,13 +155,13 @@ export class CartModel extends ScreenModel<CartState> {
 
   readonly makeApiCallGiftList = (): Promise<void> => this.server.read();
 
-  private readonly takeReply = ({ data }: ServerResponse): boolean => {
+  private readonly takeReply = ({ data }: ServerResponse, isBeforeChange = false): boolean => {
     if (!isRecord(data)) return false;
-    this.parseCartData(data);
+    this.parseCartData(data, isBeforeChange);
     return true;
   };
 
-  private readonly parseCartData = (data: LooseRecord): void => {
+  private readonly parseCartData = (data: LooseRecord, isBeforeChange: boolean): void => {
     const { cart, movedGifts } = readCart(data);
     runValues.fromBack = CartScreen;
     const products = cart.cartItems.map(({ items }) => asText(items[0]?.productId));
@@ -169,10 +169,11 @@ export class CartModel extends ScreenModel<CartState> {
     this.set({ cart });
     this.storeCredit.cartShown();
     store.dispatch(CartCountAction.cartRead(cart.cartItems.flatMap(({ items }) => items)));
-    this.reports.cartShown(cart, movedGifts);
+    if (!isBeforeChange) this.reports.cartShown(cart, movedGifts);
     this.cutOff.follow(cart);
     if (!cart.cartItems.length) this.unpaid.find();
-    if (isLoggedIn()) store.dispatch(WalletAction.walletPrice(true));
+    // A payment over the page may be for an older order, which may use another part of the balance.
+    if (isLoggedIn() && this.navigation.isFocused()) store.dispatch(WalletAction.walletPrice(true));
   };
 
   private readonly whileLoading = createWaits((showLoader) => this.set({ showLoader }));

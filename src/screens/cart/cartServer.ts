@@ -16,8 +16,11 @@ const notDone = (why: string): Outcome => ({ isDone: false, why });
 
 export const CART_HAS_CHANGED = 'Your cart has changed meanwhile. Please look at it again.';
 
-/** Shows what a reply says of the cart. When it says nothing, the answer is false, and what is on show stays. */
-type Take = (reply: ServerResponse) => boolean;
+/**
+ * Shows what a reply says of the cart. When it says nothing, the answer is false, and what is on show stays. Before a change
+ * the cart is read for the change alone, and another reply follows.
+ */
+type Take = (reply: ServerResponse, isBeforeChange?: boolean) => boolean;
 
 /** A line by its number, with what it is and whom it is for, as far as the cart tells. */
 export interface MarkedLine {
@@ -126,7 +129,7 @@ export class CartServer<Shown> {
     take: Take,
     isFreshNeeded: boolean,
   ): Promise<Outcome> {
-    if (!this.isCertain || isFreshNeeded) await this.load();
+    if (!this.isCertain || isFreshNeeded) await this.load(true);
     const before = this.holder.cart();
     if (!this.isCertain || !before) return notDone(AppConstant.TryAfterSomeTime);
     const index = seen ? this.findLine(seen, before) : 0;
@@ -163,10 +166,10 @@ export class CartServer<Shown> {
     return before.length === after.length ? after[place]?.index : undefined;
   }
 
-  private async load(): Promise<void> {
+  private async load(isBeforeChange = false): Promise<void> {
     this.readAt = Date.now();
     const reply = await this.holder.fetch();
-    this.isCertain = isSuccess(reply) && this.holder.take(reply);
+    this.isCertain = isSuccess(reply) && this.holder.take(reply, isBeforeChange);
     this.holder.noteRead(!this.isCertain);
   }
 }

@@ -195,12 +195,16 @@ export class DateChange {
         const group = cart?.cartItems.find(({ items }) => items[0]?.index === index);
         const gift = group?.items[0];
         const { productId, productCatalogId: catalogId } = gift ?? {};
-        const [reply, price] = await Promise.all([
-          cartOperations.setCartItemValues(setCartItemValues(change, index, gift?.isMultiOrderProduct)),
-          priceOn(change.deliveryDateId, { productId, pinCode: group?.pincode, catalogId }),
-        ]);
+        // Nobody waits for it: the cart is read again, and knows it, too.
+        let price: Amount | undefined;
+        priceOn(change.deliveryDateId, { productId, pinCode: group?.pincode, catalogId }).then((found) => {
+          price = found?.price;
+        });
+        const reply = await cartOperations.setCartItemValues(
+          setCartItemValues(change, index, gift?.isMultiOrderProduct),
+        );
         if (cart && isSuccess(reply))
-          this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), price?.price) });
+          this.page.set({ cart: withChange(cart, index, change, asRecord(reply.data), price) });
         // It holds the amounts, but not the cart.
         return { ...reply, data: undefined };
       },

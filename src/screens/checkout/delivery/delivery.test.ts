@@ -6,6 +6,7 @@ import { hideToast, toastLayer } from '@/components/toasts/toasts';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
 import { logout } from '@/network/operations/account';
+import { journal } from '@/platform/journal';
 import { type CartWish, fillCart } from '../../../../scripts/fillCart';
 import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
@@ -15,6 +16,7 @@ import { addons } from '../../../../shop/catalogue';
 import { known } from '../../../../shop/catalogue/known';
 import type { AddonLine } from '../../../../shop/orderTypes';
 import type { Person } from '../../../../shop/people';
+import { unsentSender } from '../sender/unsentSender';
 import { DeliveryDetailsModel } from './deliveryDetailsModel';
 
 const MORNING = '2027-05-12T10:30:00+05:30';
@@ -90,6 +92,7 @@ test('everything is there: the order goes out as the shop knows the cart, and th
   for (const line of asha.cart) line.price += 33;
   Object.assign(asha, { credit: 0 });
   asha.details.salutation = 'Mrs.';
+  asha.sender = { primaryCountryCode: 'undefined' };
   await page.getCartDetails();
   await until(() => page.store.getState().senderInfo.salutationValue === 'Mrs.');
   await page.order.proceedToPay();
@@ -319,6 +322,11 @@ test('an offered add-on moves the numbers behind it without a new cart; one that
   page.gifts.showDeleteDialog(1, 0);
   await page.gifts.deleteCartItem();
   expect([asha.cart.length, shown().cart?.productDetails.length]).toEqual([1, 1]);
+  page.gifts.showDeleteDialog(0, 1);
+  await page.gifts.deleteCartItem();
+  const told = () => journal.of('engagement').at(-1)?.details;
+  await until(() => told()?.[0] === 'Addon Removed');
+  expect(told()).toMatchObject([{}, { addon_price: 5 * price }]);
 });
 
 test('of a chosen kind the add-on that is tapped is the one that comes', async () => {
@@ -400,7 +408,7 @@ test('somebody without a city lives where the first gift goes, as long as the sh
 
 test('a changed sender stays changed, also when the shopper goes back to the cart, until the order brings it', async () => {
   const first = await openPage([cake]);
-  first.page.people.showSenderPopUp();
+  await first.page.people.showSenderPopUp();
   const [, , params] = first.went.at(-1) ?? [];
   const { updateSenderDetails } = params as SendersInfoPopUpParams;
   const { senderInfo, senderDetails } = first.shown();
@@ -420,6 +428,35 @@ test('a changed sender stays changed, also when the shopper goes back to the car
   await again.page.order.proceedToPay();
   expect(again.asha.sender?.senderName).toBe('Asha and Ravi');
   expect((await openPage([cake])).shown().senderDetails.senderName).toBe('Asha Rao');
+});
+
+test('so does one that is changed while the shop is still asked where they live', async () => {
+  const asha = shop.asha();
+  const { addresses } = asha;
+  Object.assign(asha, { addresses: [] });
+  const { page, shown } = await openPage([plant, cake], { isAddressed: false });
+  const { senderInfo, senderDetails } = shown();
+  shop.sent = [];
+  shop.faults.add({ operation: 'getSystemProperty', kind: 'late', ms: 50 });
+  const reading = page.getCartDetails();
+  await until(() => sent('getSystemProperty').length > 0);
+  page.people.saveMobileNumber(senderInfo, { ...senderDetails, primaryContactNumber: '9876512345' });
+  await reading;
+  expect(shown().senderDetails.primaryContactNumber).toBe('9876512345');
+  Object.assign(asha, { addresses });
+  unsentSender.drop(asha.email);
+});
+
+test('what a carry bag is opens over nothing that was opened meanwhile', async () => {
+  const { page } = await openPage([cake, plant]);
+  shop.faults.add({ operation: 'getJsonFromContentId', kind: 'late', ms: 50 });
+  const asking = page.extras.getCarryBagMessage();
+  page.coupons.applyAndRemoveCoupon(true, '');
+  await asking;
+  expect(page.sheets.opened?.name).toBe('coupon');
+  page.sheets.close('coupon');
+  await page.extras.getCarryBagMessage();
+  expect(page.sheets.opened?.name).toBe('carryBag');
 });
 
 test('back asks before savings are given up, and tells the cart about store credit', async () => {

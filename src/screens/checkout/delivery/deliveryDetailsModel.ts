@@ -81,6 +81,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       reports: this.reports,
       updateVLRCash: this.updateVLRCash,
       getCartItem: this.getCartItem,
+      awaitSender: () => this.sender.wait(),
       askForMissing: (reading) => this.people.askForMissing(reading),
       change: cart.change,
       giftInCart: (onShow, group) => ({
@@ -102,7 +103,6 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       knownCart: cart.known,
       inTurn: cart.server.inTurn,
       settleCredit: this.coupons.getPromoCodeDetails,
-      loadSender: this.sender.load,
       askForNumber: this.people.isMobileNumber,
       showGift: cart.showGift,
       getCartDetails: this.getCartDetails,

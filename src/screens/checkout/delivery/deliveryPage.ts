@@ -48,6 +48,8 @@ export interface DeliveryPage {
   change(change: CartChange): Promise<boolean>;
   /** A gift on show, for a page of its own that changes it. */
   giftInCart(cart: DeliveryCart, group: DeliveryGroup): GiftInCart;
+  /** Waits until the shop has said who the gifts are from; false when it does not. */
+  awaitSender(): Promise<boolean>;
   /** Asks for what a single gift still lacks: an address, or the sender's number. */
   askForMissing(reading?: CartReading): void;
   /** Replaces what the cart costs by a record of amounts; false when it is none. */

@@ -1,11 +1,15 @@
 import { asRecord, asText } from '@/base/records';
 import { isSuccess, type ServerResponse } from '@/base/serverResponse';
+import { waitAtMost } from '@/base/waitAtMost';
 import { getCartItem } from '@/network/operations/cart';
 import * as operations from '@/network/operations/checkout';
 import { fetchDocument, getJsonFromContentId, getSystemProperty } from '@/network/operations/content';
 import { priceText } from '@/utils/prices';
-import type { DeliveryPage } from './deliveryPage';
+import { type DeliveryPage, isCovered } from './deliveryPage';
 import type { ExtrasState } from './deliveryState';
+
+/** Milliseconds for which the page is blocked by a text that is only good to know. */
+const LONGEST_WAIT = 4000;
 
 /** What the shop calls a donation: "Add ₹10 to plant a tree". */
 export const donationStripOf = ({ donationTextWithAmount, donationAmount }: ExtrasState): string =>
@@ -56,8 +60,14 @@ export class Extras {
   addCarryBagAmount = (): Promise<void> => this.change(operations.addCarryBag);
   removeCarryBagAmount = (): Promise<void> => this.change(operations.removeCarryBag);
 
+  private readonly loadCarryBagInfo = async (): Promise<void> => {
+    this.carryBagInfo = asText((await getJsonFromContentId({ ctId: 'CARRY-BAG-INFO' })).data);
+  };
+
+  /** Without its text the sheet has a title only. */
   getCarryBagMessage = async (): Promise<void> => {
-    this.carryBagInfo ||= asText((await getJsonFromContentId({ ctId: 'CARRY-BAG-INFO' })).data);
-    this.page.sheets.open('carryBag', this.carryBagInfo);
+    if (!this.carryBagInfo)
+      await this.page.whileLoading(() => waitAtMost('carry bag', this.loadCarryBagInfo(), LONGEST_WAIT));
+    if (!isCovered(this.page)) this.page.sheets.open('carryBag', this.carryBagInfo);
   };
 }

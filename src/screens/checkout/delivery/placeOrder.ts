@@ -35,7 +35,6 @@ interface OrderPage extends DeliveryPage {
   inTurn<Value>(work: () => Promise<Value>): Promise<Value>;
   /** Whether store credit had to give way to the coupon in force; nothing when nobody knows. */
   settleCredit(): Promise<boolean | undefined>;
-  loadSender(): Promise<void>;
   askForNumber(): void;
   /** Brings a gift into view, or its day and messages. */
   showGift(cartIndex: number, part?: 'delivery'): void;
@@ -77,7 +76,7 @@ export class PlaceOrder {
   updateCartAndGetNext = async (): Promise<void> => {
     const { page } = this;
     page.sheets.close('movedSlots');
-    if (page.read().senderDetails === NO_SENDER) await page.whileLoading(page.loadSender);
+    await page.awaitSender();
     if (!this.isComplete()) return;
     prepareOptions();
     await page.whileLoading(this.callPlaceOrderAPI);

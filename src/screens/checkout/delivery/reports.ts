@@ -160,7 +160,7 @@ export class DeliveryReports {
       .reduce((sum, { products }) => sum + products.length, productIndex);
     const lines = linesOf(cart).slice(place, place + (productIndex > 0 ? 1 : group.products.length));
     const amounts = this.page.read().cart?.cartAmountDetails;
-    if (productIndex > 0) addonRemove(this.giftAt(cartIndex), lines[0]);
+    if (productIndex > 0) addonRemove(this.giftAt(cartIndex), line);
     else daProductRemoved({ ...lines[0], ...amounts });
     AdobeAnalyticsTracker.removeFromCart('checkout:deletecart', '', 'checkout:delivery_address', lines);
     const visitorId = await Preferences.getItem(Preferences.FVID);

@@ -8,6 +8,7 @@ import { getSalutationIds } from '@/utils/salutations';
 import { fetchPhoneCountries } from '../../login/phoneCountries';
 import { unsentSender } from '../sender/unsentSender';
 import type { DeliveryPage } from './deliveryPage';
+import { NO_SENDER } from './deliveryState';
 
 /** Notes where the payment finds how the sender is reached. */
 export const keepContact = (emailAddress: string, primaryContactNumber: string): void => {
@@ -22,14 +23,24 @@ export class SenderLoading {
   load = async (): Promise<void> => {
     const isSameShopper = noteShopper();
     const reply = await getSenderInfo();
-    if (isSuccess(reply) && isSameShopper()) await this.take(asRecord(reply.data));
+    const data = asRecord(reply.data);
+    const isRecipientsCity = isSuccess(reply) && !data.senderCity && (await this.takesRecipientsCity());
+    if (isSuccess(reply) && isSameShopper()) this.take(data, isRecipientsCity);
     this.loadTitles();
   };
 
-  private async take(data: LooseRecord): Promise<void> {
+  /** Waits for the sender where nothing goes on without; false when they do not come. */
+  wait = async (): Promise<boolean> => {
+    const isMissing = () => this.page.read().senderDetails === NO_SENDER;
+    if (isMissing()) await this.page.whileLoading(this.load);
+    return !isMissing();
+  };
+
+  private take(data: LooseRecord, isRecipientsCity: boolean): void {
     const known = {
       senderName: asText(data.senderName),
-      primaryCountryCode: asText(data.primaryCountryCode),
+      // A code that nobody knew may have been stored as the word.
+      primaryCountryCode: asText(data.primaryCountryCode).replace('undefined', ''),
       primaryContactNumber: asText(data.primaryContactNumber),
       emailAddress: asText(data.emailAddress),
       senderCity: asText(data.senderCity),
@@ -41,7 +52,6 @@ export class SenderLoading {
       return;
     }
     keepContact(known.emailAddress, known.primaryContactNumber);
-    const isRecipientsCity = !known.senderCity && (await this.takesRecipientsCity());
     const { senderInfo } = this.page.read();
     const salutationKey = asText(data.salutationId) || senderInfo.salutationKey;
     this.page.set({

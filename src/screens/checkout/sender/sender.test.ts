@@ -1,3 +1,4 @@
+import { pause } from '@/base/pause';
 import type { SenderDetails, SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -7,7 +8,10 @@ const shop = testShop();
 
 const SINGAPORE = { countryName: 'Singapore', countryCode: '65', catelogID: 'singapore', logo: '' };
 
-const open = (changes: Partial<SenderDetails> = {}) => {
+const open = (
+  changes: Partial<SenderDetails> = {},
+  title = { salutationKey: 'MS', salutationValue: 'Ms.' },
+) => {
   const { navigation } = testNavigation();
   const updateSenderDetails = jest.fn();
   const senderDetails = {
@@ -22,7 +26,7 @@ const open = (changes: Partial<SenderDetails> = {}) => {
   };
   const params = {
     senderDetails,
-    senderInfo: { defaultValueToShowCity: 'N', salutationValue: 'Ms.', salutationKey: 'MS' },
+    senderInfo: { defaultValueToShowCity: 'N', ...title },
     productDetails: [{ addressInfo: { city: 'Mumbai', countryGeoId: 'IND' } }],
     countryList: [SINGAPORE],
     updateSenderDetails,
@@ -64,6 +68,15 @@ test('the page gets changed copies, with all that the form does not know', () =>
     invalidSenderName: 'check-circle',
     salutationValue: 'Dr.',
   });
+});
+
+test('a title that the page has not read yet is shown, and handed back', async () => {
+  const { sender, updateSenderDetails } = open({}, { salutationKey: 'MRS', salutationValue: 'Mr.' });
+  sender.focus();
+  while (sender.form.values.salutation.value !== 'Mrs.') await pause(5);
+  sender.save();
+  expect(updateSenderDetails.mock.calls[0][0]).toMatchObject({ salutationValue: 'Mrs.' });
+  sender.blur();
 });
 
 test('another city asks whether the profile gets it, too', () => {

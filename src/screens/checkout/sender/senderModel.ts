@@ -113,8 +113,16 @@ export class SenderModel extends ScreenModel<SenderState> {
   /** The page hands over what it has; what is missing is asked for. */
   private async loadChoices(): Promise<void> {
     const { countryList, salutationObj } = this.state;
-    if (!salutationObj.length) getSalutationIds().then((loaded) => this.set({ salutationObj: loaded }));
+    if (!salutationObj.length) this.loadTitles();
     if (!countryList.length) this.set({ countryList: await fetchPhoneCountries() });
+  }
+
+  /** The page may have known the sender's title by its key only. */
+  private async loadTitles(): Promise<void> {
+    const salutationObj = await getSalutationIds();
+    this.set({ salutationObj });
+    const own = salutationObj.find(({ key }) => key === this.form.values.salutation.key);
+    if (own) this.form.set({ salutation: own });
   }
 
   readonly openSalutations = (): void => {

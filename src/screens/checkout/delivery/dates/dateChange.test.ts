@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import type { DaCalenderViewParams } from '@/base/routes/listsAndDates';
 import type { SlotChoice } from '@/base/shipping';
 import { FeatureControl } from '@/config/featureControl';
@@ -108,6 +109,32 @@ test.each([
   returnData({ selectedDate: '08-03-2027' }, 'COURIER');
   await waitFor(() => expect(days()).toEqual(expected));
   await new Promise((done) => setTimeout(done, 200));
+  expect(days()).toEqual(expected);
+});
+
+test('a slot chosen while the day of a courier is being spread stays; the others without one still get the day', async () => {
+  mockAnswer = 'Yes';
+  FeatureControl.change({ autoSelectionDateAndTimeOnDA: true });
+  const plants = ['110001', '400001', '560038', '600001'].map((place) => ({
+    productId: known.plantByCourier,
+    place,
+    inDays: 4,
+  }));
+  await open(plants, [0, 1, 2, 3]);
+  const [toFirst, toSecond] = [await openCalendar(0), await openCalendar(1)];
+  const slotOn = (selectedDate: string): SlotChoice => ({
+    ...afternoon,
+    selectedDate,
+    shippingMethodKey: 'COURIER',
+    selectedTimeSlotId: '51',
+  });
+  shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'late', ms: 50 });
+  toSecond.returnData({ selectedDate: '08-03-2027' }, 'COURIER');
+  toSecond.returnData(slotOn('09-03-2027'), undefined);
+  toFirst.returnData(slotOn('10-03-2027'), undefined);
+  const expected = ['10-03-2027', '09-03-2027', '08-03-2027', '08-03-2027'];
+  await waitFor(() => expect(days()).toEqual(expected));
+  await pause(200);
   expect(days()).toEqual(expected);
 });
 

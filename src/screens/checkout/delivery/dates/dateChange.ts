@@ -81,6 +81,8 @@ const askForOthers = (): Promise<boolean> =>
 /** Another day, method and slot for a gift. */
 export class DateChange {
   private readonly takeTurn = latestOnly();
+  /** Gifts whose slot the shopper has chosen: none that was only found for a day may replace it. */
+  private readonly chosenSlots = new Set<string>();
   /** The gift for which the sheet for gifts abroad is open, while nothing has been chosen there. */
   private abroad?: DeliveryGroup;
 
@@ -143,22 +145,19 @@ export class DateChange {
     item: DatedGift,
     ...[choice, category]: Parameters<DaCalenderViewParams['returnData']>
   ): Promise<void> {
-    const isLatest = this.takeTurn();
     if (category === undefined) {
+      this.chosenSlots.add(item.group.orderItemSeqId);
       await this.updateDateAndTime(item, fromCalendar(choice as SlotChoice));
     } else if (isCourierCategory(category)) {
-      await this.takeCourierDay(item, (choice as PickedDay).selectedDate, category, isLatest);
+      await this.takeCourierDay(item, (choice as PickedDay).selectedDate, category);
     }
     // A day abroad comes without a slot, and nothing can be booked yet.
   }
 
   /** A courier comes at any hour. The day may suit other gifts, too, that have none yet. */
-  private async takeCourierDay(
-    item: DatedGift,
-    day: string,
-    category: string,
-    isLatest: () => boolean,
-  ): Promise<void> {
+  private async takeCourierDay(item: DatedGift, day: string, category: string): Promise<void> {
+    const isLatest = this.takeTurn();
+    this.chosenSlots.delete(item.group.orderItemSeqId);
     const others = this.othersWithoutDay(item, category);
     const isForAll = others.length > 0 && (await askForOthers());
     for (const one of isForAll ? [item, ...others] : [item]) {
@@ -169,6 +168,7 @@ export class DateChange {
       );
       // Meanwhile another day may have been tapped.
       if (!isLatest()) return;
+      if (this.chosenSlots.has(one.group.orderItemSeqId)) continue;
       if (change) await this.updateDateAndTime(one, change);
       else if (one === item) showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
     }

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import type { CartAddressListScreenParams, SendersInfoPopUpParams } from '@/base/routes/deliveryDetails';
+import { toastLayer } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
 import { getStoreAddress } from '@/network/forms/addresses';
 import { storeAddressDetails } from '@/network/operations/addresses';
@@ -78,6 +79,23 @@ test('a card begins with the names that are known, and keeps those that were wri
   expect(went.map(([, , params]) => params)).toMatchObject([
     { item: { recipientname_card: 'Dear Amma', sendername_card: 'From Asha' } },
     { item: { recipientname_card: 'Dear ', sendername_card: 'Your neighbours' } },
+  ]);
+});
+
+test('what bears the sender waits until the shop has told them; of two taps the last one counts', async () => {
+  const { navigation, went } = testNavigation();
+  const { people, getCartItem } = new DeliveryDetailsModel({}, navigation);
+  await getCartItem();
+  shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'fail', times: 4 });
+  await people.changeMessageCard(0);
+  expect([went, toastLayer.getState().toast?.text1]).toEqual([[], 'Please try after sometime']);
+
+  shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'late', ms: 50, times: 2 });
+  await Promise.all([people.showSenderPopUp(), people.changeMessageCard(0)]);
+  await people.showSenderPopUp();
+  expect(went).toMatchObject([
+    ['navigate', 'CardMessageTemplate', { item: { sendername_card: 'From Asha Rao' } }],
+    ['navigate', 'SendersInfoPopUp', { senderDetails: { senderName: 'Asha Rao' } }],
   ]);
 });
 
@@ -190,7 +208,7 @@ test('only the form of the sender is closed when it has something new', async ()
   page.people.saveMobileNumber(senderInfo, { ...senderDetails, primaryContactNumber: '9876512345' });
   expect(went).toEqual([]);
 
-  page.people.showSenderPopUp();
+  await page.people.showSenderPopUp();
   const [, , params] = went[0] ?? [];
   (params as SendersInfoPopUpParams).updateSenderDetails(senderInfo, {
     ...state().senderDetails,

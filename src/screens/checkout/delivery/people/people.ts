@@ -1,6 +1,7 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import type { DAMessageDetail, DeliveryGroup } from '@/base/deliveryGroups';
 import { keyOfGroup } from '@/base/giftKey';
+import { latestOnly } from '@/base/latestOnly';
 import type { SenderDetails, SenderInfo } from '@/base/routes/deliveryDetails';
 import { showToast } from '@/components/toasts/toasts';
 import { AppConstant } from '@/config/constants';
@@ -36,6 +37,8 @@ interface GiftOnShow {
 
 /** Who sends a gift, who receives it, and what is written for them. */
 export class People {
+  private readonly takeTurn = latestOnly();
+
   constructor(private readonly page: DeliveryPage) {}
 
   // The sender
@@ -61,7 +64,17 @@ export class People {
     });
   };
 
-  showSenderPopUp = (): void => {
+  /** For what bears the sender's name: false when nobody knows it, or when the shopper has gone on meanwhile. */
+  private async hasSender(): Promise<boolean> {
+    const isLatest = this.takeTurn();
+    const isKnown = await this.page.awaitSender();
+    if (!isLatest() || isCovered(this.page) || this.page.read().showLogin) return false;
+    if (!isKnown) showToast({ type: 'infoToast', text1: AppConstant.TryAfterSomeTime });
+    return isKnown;
+  }
+
+  showSenderPopUp = async (): Promise<void> => {
+    if (!(await this.hasSender())) return;
     const { senderDetails, senderInfo, cart, countryList, salutationObj } = this.page.read();
     this.page.navigation.navigate('SendersInfoPopUp', {
       senderDetails,
@@ -202,6 +215,7 @@ export class People {
     const { cart } = this.page.read();
     const group = cart?.productDetails[cartIndex];
     if (!cart || !group) return;
+    if (!(await this.hasSender())) return;
     const { messageDetails: card } = group;
     const suggested = suggestedNames(group, this.page.read());
     const partyId = (await Preferences.getItem(Preferences.USER_ID)) ?? '';
