@@ -45,6 +45,7 @@ export const ActionTypes = {
   LEAVE_GIFT: 'leave_gift',
   LOAD_FAILED: 'load_failed',
   DAY_ASKED_FOR: 'day_asked_for',
+  DAY_REPORTED: 'day_reported',
   INTERNATIONAL_CITY: 'international_city',
   SHIPPING_DETAILS_FOR_INTL: 'shipping_detail_for_intl',
   SHIPPING_METHOD_SELECTED_INDEX_FOR_INTL: 'shipping_method_selected_index',

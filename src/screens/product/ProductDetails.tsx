@@ -67,12 +67,12 @@ const Gift = () => {
 };
 
 const Content = () => {
-  const { loads } = usePdp();
+  const { load } = usePdp();
   const isInCharge = usePdpState((state) => state.isInCharge);
   const isGone = useAppSelector(({ pdp }) => pdp.showProductNoLongerAvailableView);
   const hasFailed = useAppSelector(({ pdp }) => Boolean(pdp.failedLoads.product));
   if (isInCharge && isGone) return <ProductNoLongerAvailable />;
-  if (isInCharge && hasFailed) return <LoadFailed onRetry={loads.load} />;
+  if (isInCharge && hasFailed) return <LoadFailed onRetry={load} />;
   return <Gift />;
 };
 

@@ -10,9 +10,10 @@ import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { testShop } from '../../../scripts/testShop';
+import { findGift } from '../../../shop/catalogue';
 import { known } from '../../../shop/catalogue/known';
 import { typedPincode } from './place';
-import { openPage, request, rest, sendTo, shown, takeDay, takeSlot } from './testPage';
+import { openPage, request, rest, sendTo, shown, takeDay, takeMethod, takeSlot } from './testPage';
 import { firstDayOf, priceOf, shownForm } from './twins';
 
 const HOME = '560038';
@@ -119,10 +120,12 @@ test('another weight keeps day and slot, and is reported with its place', async 
   shop.faults.add({
     operation: ServiceApi.PRICE_EARLIEST_SHIP_DETAILS,
     kind: 'fail',
-    reply: { status: 404 },
+    reply: { status: 502 },
   });
   await page.variants.onVariantSelect(shown().productVariants[0]?.variantKey ?? '', 0);
   expect(shown()).toMatchObject({ selectedDeliveryDate: '', sTimeSlotId: '' });
+  await page.variants.onVariantSelect(shown().variantKey, 0);
+  expect(shown()).toMatchObject({ selectedDeliveryDate, sTimeSlotId });
   leave();
 });
 
@@ -141,6 +144,46 @@ test('two quick choices keep the slot that was chosen before the first one', asy
   await Promise.all([slow, page.variants.onVariantSelect(first, 0)]);
   expect(shown()).toMatchObject({ variantKey: first, selectedDeliveryDate, sTimeSlotId });
   leave();
+});
+
+test.each([
+  ['a slot', () => takeSlot(1), { sShipMethodId: 'STANDARD', sTimeSlotId: '12' }],
+  ['a method', () => takeMethod(1), { sShipMethodId: 'FIXED_TIME', sTimeSlotId: '' }],
+])('%s that is chosen while the days of another size load stays', async (_, choose, chosen) => {
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await sendTo(HOME);
+  await takeDay(2);
+  takeSlot(0);
+  const { selectedDeliveryDate, productVariants } = shown();
+  const { variantKey = '' } = productVariants[1] ?? {};
+  shop.sent = [];
+  const loading = page.variants.onVariantSelect(variantKey, 1);
+  choose();
+  await Promise.all([loading, page.variants.onVariantSelect(variantKey, 1)]);
+  expect(shown()).toMatchObject({ variantKey, selectedDeliveryDate, ...chosen });
+  expect(
+    shop.sent.filter(({ operation }) => operation === ServiceApi.PRICE_EARLIEST_SHIP_DETAILS),
+  ).toHaveLength(1);
+  leave();
+});
+
+test('a gift in sizes that is sold both ways costs what the size on the page does', async () => {
+  const cake = findGift(known.cakeOfThreeChoices);
+  Object.assign(cake ?? {}, { twinId: known.plantByCourier });
+  const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+  await sendTo(HOME);
+  const [, heavier] = shown().productVariants;
+  await page.variants.onVariantSelect(heavier?.variantKey ?? '', 1);
+  expect([heavier?.productPrice?.price, shown().productPrice?.price]).toEqual([899, 899]);
+  expect(priceOf(shown(), 'courier')).toBe('₹949');
+  await waitFor(() =>
+    expect(shown().productStock).toMatchObject({
+      [shown().productDetails?.productId ?? '']: 'Y',
+      [known.plantByCourier]: 'Y',
+    }),
+  );
+  leave();
+  delete cake?.twinId;
 });
 
 test('of a gift that is sold both ways each form has its price and first day', async () => {
@@ -173,6 +216,28 @@ test('of a gift that is sold both ways each form has its price and first day', a
   expect(state().toolTipVisible).toBe(false);
   await rest();
   expect(shownForm(shown())).toBe('express');
+  leave();
+});
+
+test('a form that is slow to come is asked for once, and can be turned back from; one that never comes is told', async () => {
+  const { page, state, leave } = await openPage(request(known.plantByHand));
+  await sendTo(HOME);
+  const forms = () => [shownForm(shown()), state().formAskedFor];
+  const notice = () => toastLayer.getState().toast?.text1;
+  shop.sent = [];
+  shop.faults.add({ operation: 'getProductDetails', kind: 'late', ms: 100 });
+  const slow = [page.twins.choose('courier'), page.twins.choose('courier')];
+  expect(forms()).toEqual(['express', 'courier']);
+  page.twins.choose('express');
+  await Promise.all(slow);
+  await rest();
+  expect([...forms(), notice()]).toEqual(['express', undefined, undefined]);
+  expect(shop.sent.filter(({ operation }) => operation === 'getProductDetails')).toHaveLength(1);
+  expect(shown().calenderList).not.toEqual([]);
+
+  shop.faults.add({ operation: 'getProductDetails', kind: 'fail', reply: { status: 502 } });
+  await page.twins.choose('courier');
+  expect([...forms(), notice()]).toEqual(['express', undefined, expect.stringContaining('did not arrive')]);
   leave();
 });
 

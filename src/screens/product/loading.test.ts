@@ -198,13 +198,15 @@ test.each([
   expect([getDatafromPDP.mock.calls.length, backToPlp.mock.calls.length]).toEqual([told, 0]);
 });
 
-test('a gift that did not arrive can be asked for again; one that is gone is said to be', async () => {
-  shop.faults.add({ operation: 'getProductDetails', kind: 'fail', times: 9 });
-  const { page, leave } = await openPage(request(known.plantByHand));
+test('a gift that did not arrive can be asked for again, with the offers; one that is gone is said to be', async () => {
+  shop.faults.add({ operation: '*', kind: 'fail', times: 99 });
+  const { page, state, leave } = await openPage(request(known.plantByHand));
   expect([shown().failedLoads.product, shown().showProductNoLongerAvailableView]).toEqual([true, false]);
   shop.faults.clear();
-  await page.loads.load();
-  expect(shownGift()).toBe(known.plantByHand);
+  page.load();
+  await waitFor(() =>
+    expect([shownGift(), state().offersAvailable]).toEqual([known.plantByHand, expect.any(Array)]),
+  );
   await page.loads.show(request('NOSUCHGIFT'));
   expect(shown().showProductNoLongerAvailableView).toBe(true);
   leave();

@@ -6,7 +6,6 @@ import { Preferences } from '@/config/preferences';
 import { withoutListPage } from '@/store/pdp/loadProduct';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
-import { refreshOffer } from '../daysAndSlots/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import { ofOneGift } from './pdpState';
 
@@ -50,7 +49,7 @@ export class GiftLoads {
     this.remember(param);
   };
 
-  /** Asks once more for days and prices that did not arrive. */
+  /** Asks once more for days and prices. */
   loadOffer = (): Promise<void> => store.dispatch(PdpAction.loadOffer());
 
   /** Shows another gift on the same page. */
@@ -73,7 +72,7 @@ export class GiftLoads {
   refreshOnNewDay = (): void => {
     const { datesLoadedAt } = store.getState().pdp;
     const isOld = datesLoadedAt !== undefined && hasDayBegunSince(datesLoadedAt);
-    if (isOld && inCharge === this.page && this.page.navigation.isFocused()) store.dispatch(refreshOffer());
+    if (isOld && inCharge === this.page && this.page.navigation.isFocused()) this.loadOffer();
   };
 
   /** Somebody has opened the page again, for the same gift or another one. */

@@ -28,7 +28,7 @@ const readOffers = (document: unknown): Offer[] => {
 export class Offers {
   constructor(private readonly page: PdpPage) {}
 
-  /** Runs when the page opens. */
+  /** Runs when the page loads. */
   load = async (): Promise<void> => {
     const document = await fetchDocument(AppConstant.OFFERS_MODULE_CONTENT_ID, 'getOffersAvailable');
     const offers = readOffers(document);

@@ -77,7 +77,7 @@ const shopAbout = async (seed: number): Promise<void> => {
   for (let round = 0; round < 25; round += 1) {
     for (let reply = 0; reply < 6; reply += 1) {
       const kind = random(8) ? 'late' : 'fail';
-      shop.faults.add({ operation: '*', kind, ms: random(30), reply: { status: 404 } });
+      shop.faults.add({ operation: '*', kind, ms: random(30), reply: { status: 502 } });
     }
     taps[random(taps.length)]?.();
     if (random(2)) await pause(random(20));

@@ -304,6 +304,21 @@ describe('a press while days and prices are on their way', () => {
     opened.leave();
   });
 
+  test('orders the slot that was chosen meanwhile', async () => {
+    const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+    await choose();
+    const [, heavier] = shown().productVariants;
+    const chosen = page.variants.onVariantSelect(heavier?.variantKey ?? '', 1);
+    takeSlot(1);
+    const { sTimeSlotId } = shown();
+    await waitFor(() => expect(shown().sTimeSlotId).toBe(''), { interval: 1 });
+    await page.ordering.addToCart(ADDTOCART);
+    await chosen;
+    await waitFor(() => expect(sent()).toBe(1));
+    expect(sentForm()).toMatchObject({ timeSlotId: sTimeSlotId });
+    leave();
+  });
+
   test('on a gift that has just opened leads to what it lacks', async () => {
     const { page, scrolled, leave } = await openPage(request(known.plantByHand));
     const loading = page.loads.show(request(known.cakeOfThreeChoices));

@@ -24,7 +24,6 @@ import { getMultiOrderDateRange } from '@/utils/deliveryDays';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { listMethods } from '@/utils/shippingMethods';
 import { addGiftAgainProductID } from '@/utils/storedProducts';
-import { refreshOffer } from '../daysAndSlots/refreshOffer';
 import type { BlockName } from './blocks';
 import { findMissing, type Missing, ownEntries } from './missing';
 import { occasionOf } from './pageFacts';
@@ -75,7 +74,7 @@ const alertLater = (text: string) => setTimeout(() => showAlert(text), REST);
 const priceOnShow = ({ productPrice, productDetails }: PdpState, { productId }: ProductPageRequest): string =>
   asText((productPrice ?? productDetails?.productPrice ?? previewOf(productId)?.price)?.price);
 
-const arrivalOf = (pdp: PdpState): string =>
+export const arrivalOf = (pdp: PdpState): string =>
   [pdp.selectedDeliveryDate, pdp.sShipMethodId, pdp.sTimeSlotId, pdp.dynamicStartTime].join();
 
 /** Puts the gift into the cart as it stands on the page. */
@@ -84,7 +83,7 @@ export class Ordering {
   private isSending = false;
   private readonly sameGift: SameGift;
   readonly sentGifts: SentGifts;
-  /** Day and hours as they stood when the page began to load: until it has, they are out of sight. */
+  /** Day and hours as the shopper saw them last: while the page loads they may be out of sight. */
   private arrival = '';
 
   constructor(
@@ -105,8 +104,13 @@ export class Ordering {
   /** For each time that the page begins or ends to wait for days and prices. */
   followLoading = (isLoading: boolean): void => {
     if (isLoading) this.arrival = arrivalOf(store.getState().pdp);
-    // The slot that was chosen before comes back right after the answers.
+    // The hours of a slot that counts from now are known once it is drawn.
     else setTimeout(this.takeUp);
+  };
+
+  /** Another slot may be chosen while the page loads. */
+  followArrival = (arrival: string): void => {
+    if (store.getState().pdp.sTimeSlotId) this.arrival = arrival;
   };
 
   addToCart = async (press: Press): Promise<void> => {
@@ -235,7 +239,7 @@ export class Ordering {
   private refuse(reason: string, gift: ProductDetails): void {
     alertLater(reason || 'Product not added to cart. Please change your delivery date or time.');
     store.dispatch(PdpAction.isProductStockAvailable(gift));
-    store.dispatch(refreshOffer());
+    store.dispatch(PdpAction.loadOffer());
   }
 
   private makeForm(pdp: PdpState, gift: ProductDetails, main: ProductDetails): RequestParams {

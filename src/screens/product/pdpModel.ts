@@ -25,7 +25,7 @@ import { HandOffs } from './handOffs';
 import { GiftLoads } from './loading';
 import { MessageCard } from './messageCard';
 import { Offers } from './offers';
-import { Ordering } from './ordering';
+import { arrivalOf, Ordering } from './ordering';
 import type { PdpPage } from './pdpPage';
 import type { PdpSheets } from './pdpSheets';
 import { newPdpPageState, type PdpPageState } from './pdpState';
@@ -91,6 +91,7 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     );
     this.untilClosed(watchStore(({ pdp }) => pdp.productDetails?.productId, this.endPassingNotice));
     this.untilClosed(watchStore(({ loader }) => loader.isLoading, this.ordering.followLoading));
+    this.untilClosed(watchStore(({ pdp }) => arrivalOf(pdp), this.ordering.followArrival));
     this.sheets.store.subscribe(({ opened }) => opened && this.turnAway());
     this.untilClosed(this.handOffs.tellList);
   }
@@ -99,12 +100,17 @@ export class PdpModel extends ScreenModel<PdpPageState> {
     return AppConstant.PDP;
   }
 
-  /** The gift comes first: nothing else holds it up. */
-  protected override onOpen(): void {
+  /** The gift, and what the shop says of all gifts. */
+  load = (): void => {
     this.loads.load();
-    this.handOffs.noteOpening();
     this.offers.load();
     this.place.load();
+  };
+
+  /** The gift comes first: nothing else holds it up. */
+  protected override onOpen(): void {
+    this.load();
+    this.handOffs.noteOpening();
     this.findShopper();
     initialiseGoogleApiKey();
     this.findCutOff();
@@ -115,7 +121,8 @@ export class PdpModel extends ScreenModel<PdpPageState> {
 
   protected override onReturn(): void {
     this.reports.cameBack();
-    this.loads.resume();
+    if (store.getState().pdp.failedLoads.product) this.load();
+    else this.loads.resume();
     // It may have left the cart meanwhile.
     if (store.getState().pdp.isProductAddedToCart) store.dispatch(PdpAction.checkProductAddedToCart());
     this.ordering.sentGifts.check();

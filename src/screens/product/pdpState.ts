@@ -3,6 +3,7 @@ import type { ProductPageRequest } from '@/base/productPageRequest';
 import type { WrittenMessageCard } from '@/base/routes/deliveryDetails';
 import type { AppConstant } from '@/config/constants';
 import type { Offer } from './offers';
+import type { Form } from './twins';
 
 export type Press = typeof AppConstant.ADDTOCART | typeof AppConstant.BUYNOW;
 
@@ -30,6 +31,9 @@ export interface PdpPageState {
   /** A gift that arrives as a file is still to be reported with its order; its own page may do so before. */
   callCDP: boolean;
 
+  /** A form of the gift that was tapped and is still to come. */
+  formAskedFor?: Form;
+
   /** Points at the missing day of a gift that goes abroad. */
   dateTimeErrorIntl: boolean;
   /** The gift as it went to the cart from here, perhaps in several sizes and to several places. */
@@ -50,6 +54,7 @@ export type PdpPageStore = StoreApi<PdpPageState>;
 export const ofOneGift = {
   messagecardDetails: undefined,
   pressed: undefined,
+  formAskedFor: undefined,
   dateTimeErrorIntl: false,
   sent: [],
 } satisfies Partial<PdpPageState>;

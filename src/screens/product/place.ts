@@ -39,9 +39,10 @@ export class GiftPlace {
 
   constructor(private readonly page: PdpPage) {}
 
-  /** Runs when the page opens. */
+  /** Runs when the page loads. */
   load = async (): Promise<void> => {
-    this.standIns = asRecord(await fetchDocument(ServiceApi.pincodeMapping, 'unAvailablePincodeList'));
+    const standIns = await fetchDocument(ServiceApi.pincodeMapping, 'unAvailablePincodeList');
+    if (standIns) this.standIns = asRecord(standIns);
   };
 
   /** Opens the gate, in which the shopper says where the gift goes. */

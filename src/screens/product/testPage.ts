@@ -53,15 +53,23 @@ export const takeDay = (index: number) => {
   return day && store.dispatch(PdpAction.getShippingAndDateSlotTomorrow(day));
 };
 
+const noteSlot = (timeSlotId?: string) =>
+  store.dispatch(PdpAction.setSelectedDateAndTime(shown().selectedDeliveryDate, timeSlotId));
+
 export const takeMethod = (index: number) => {
   const { selectedDeliveryDate, currentShippingData, deliveryDay } = shown();
-  const count = selectedDeliveryDate ? (currentShippingData?.length ?? 0) : 0;
-  if (count) store.dispatch(PdpAction.setSelectedPosition(index % count, deliveryDay));
+  const methods = listMethods(selectedDeliveryDate ? currentShippingData : []);
+  const method = methods[index % (methods.length || 1)];
+  if (!method) return;
+  store.dispatch(PdpAction.setSelectedPosition(method.position, deliveryDay));
+  noteSlot(method.slots[0]?.timeSlotId);
 };
 
 export const takeSlot = (index: number) => {
   const { selectedDeliveryDate, currentShippingData, selectedPosition } = shown();
   const slots = listMethods(selectedDeliveryDate ? currentShippingData : [])[selectedPosition]?.slots ?? [];
   const { timeSlotId } = slots[index % (slots.length || 1)] ?? {};
-  if (timeSlotId) store.dispatch(PdpAction.setSelectedSlotPosition(index % slots.length, timeSlotId));
+  if (!timeSlotId) return;
+  store.dispatch(PdpAction.setSelectedSlotPosition(index % slots.length, timeSlotId));
+  noteSlot(timeSlotId);
 };

@@ -1,4 +1,5 @@
 import type { ClockTime } from '@/base/clockTime';
+import { latestOnly } from '@/base/latestOnly';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
@@ -36,17 +37,37 @@ export const firstDayOf = (pdp: PdpState, form: Form, today: ClockTime): string 
 
 /** A gift that is sold both ways: brought by hand and sent by courier. */
 export class Twins {
+  private readonly takeTurn = latestOnly();
+
   constructor(
     private readonly page: PdpPage,
     private readonly place: GiftPlace,
   ) {}
 
-  /** Shows the gift in this form. */
-  choose = (form: Form): void => {
-    if (form === shownForm(store.getState().pdp) || !this.place.isPincodeSelected()) return;
-    const { state } = this.page;
-    state.setState({ pressed: undefined, ...(form === 'express' && { toolTipVisible: false }) });
-    store.dispatch(PdpAction.refreshDataForSku(state.getState().param, nextStripPage()));
+  /** Shows the gift in this form. While another one is on its way, the one on the page can be gone back to. */
+  choose = async (form: Form): Promise<void> => {
+    const { state, say } = this.page;
+    const { formAskedFor, param } = state.getState();
+    const { pdp } = store.getState();
+    const shown = shownForm(pdp);
+    if (form === (formAskedFor ?? shown) || !this.place.isPincodeSelected()) return;
+    const isLatest = this.takeTurn();
+    const isBack = form === shown;
+    state.setState({
+      formAskedFor: isBack ? undefined : form,
+      pressed: undefined,
+      ...(form === 'express' && { toolTipVisible: false }),
+    });
+    if (isBack) {
+      // Its days may have been overtaken.
+      store.dispatch(PdpAction.loadOffer());
+      return;
+    }
+    await store.dispatch(PdpAction.refreshDataForSku(param, nextStripPage()));
+    if (!isLatest() || state.getState().formAskedFor !== form) return;
+    state.setState({ formAskedFor: undefined });
+    const isStillThere = store.getState().pdp.productDetailsMain === pdp.productDetailsMain;
+    if (isStillThere) say('infoToast', 'This option did not arrive. Please choose it again.');
   };
 
   /** Once for each place that no rider reaches. */

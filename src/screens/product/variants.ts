@@ -1,11 +1,8 @@
-import { latestOnly } from '@/base/latestOnly';
 import { runValues } from '@/base/runValues';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
-import type { PdpState } from '@/store/pdp/state';
 import store from '@/store/store';
 import { capitalizeFirstChar } from '@/utils/texts';
-import { keepSlot } from '../daysAndSlots/refreshOffer';
 import type { PdpPage } from './pdpPage';
 import type { GiftPlace } from './place';
 
@@ -15,30 +12,22 @@ export const capitalized = (featureName: string): string =>
 
 /** Weight, kind and flavour of the gift. */
 export class Variants {
-  private readonly takeTurn = latestOnly();
-  /** What was chosen before the days of a variant began to load: until they are there, day and slot are out of sight. */
-  private before?: PdpState;
-
   constructor(
     private readonly page: PdpPage,
     private readonly place: GiftPlace,
   ) {}
 
-  /** The first level reports the place of the tapped variant, from 0. */
+  /** The first level reports the place of the tapped variant, from 0. For the one on the page only lost days are asked for. */
   onVariantSelect = async (key: string, position?: number): Promise<void> => {
     const { reports, state } = this.page;
-    const { pdp } = store.getState();
-    state.setState({ pressed: undefined });
+    const { variantKey, failedLoads } = store.getState().pdp;
+    if (key === variantKey && !failedLoads.dates) return;
+    // A size of the form on the page stays with that form.
+    state.setState({ pressed: undefined, formAskedFor: undefined });
     runValues.widgetClicked = String.varient;
     // Known before the variant is shown, which reports it.
-    if (position !== undefined && key !== pdp.variantKey) reports.variantPicked(position);
-    const before = (!pdp.sTimeSlotId && this.before) || pdp;
-    this.before = before;
-    const isLatest = this.takeTurn();
+    if (position !== undefined && key !== variantKey) reports.variantPicked(position);
     await store.dispatch(PdpAction.updateVariantInfo(key));
-    if (!isLatest()) return;
-    this.before = undefined;
-    if (store.getState().pdp.variantKey === key) store.dispatch(keepSlot(before));
   };
 
   /** The second level asks for the place first. */

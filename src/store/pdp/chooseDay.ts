@@ -7,11 +7,12 @@ import { getSavedLocationDateDetails } from '@/utils/locations';
 import { priceOn } from '@/utils/offerOnDay';
 import { filledValues } from '@/utils/pickedFiles';
 import { isCourierProduct, isExpressProduct, isInternationalProduct } from '@/utils/productKinds';
-import { getSelectedPosition, getShippingMethod, methodAt } from '@/utils/shippingMethods';
+import { getSelectedPosition, getShippingMethod, listMethods, methodAt } from '@/utils/shippingMethods';
 import { ActionTypes } from '../actionTypes';
 import type { AppThunk } from '../store';
 import { getFrequentlyProducts } from './boughtTogether';
 import { checkProductAddedToCart } from './cartCheck';
+import { setSelectedPosition, setSelectedSlotPosition } from './dates';
 import { fetchMethods, reportDay } from './dayOffer';
 import { load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
@@ -27,6 +28,8 @@ interface Choice {
   isTapped?: boolean;
   /** The method that offers this slot is proposed, if there is one. */
   slotId?: string;
+  /** Chosen as well, if it is still on offer. */
+  tappedSlot?: PdpState['tappedSlot'];
 }
 
 interface Offer {
@@ -122,6 +125,17 @@ const putDay =
     dispatch(pdpChange(ofForm, price));
   };
 
+const putSlot =
+  ({ methodId, timeSlotId: slotId }: NonNullable<Choice['tappedSlot']>): AppThunk =>
+  (dispatch, getState) => {
+    const { currentShippingData, deliveryDay } = getState().pdp;
+    const method = listMethods(currentShippingData).find(({ id }) => id === methodId);
+    const index = method?.slots.findIndex(({ timeSlotId }) => timeSlotId === slotId) ?? -1;
+    if (!method || index < 0) return;
+    dispatch(setSelectedPosition(method.position, deliveryDay));
+    dispatch(setSelectedSlotPosition(index, slotId));
+  };
+
 /** Nothing can come on this day: it has neither method nor slot, and what the gift costs stays as it was. */
 const putFullDay =
   (day: string): AppThunk =>
@@ -140,7 +154,11 @@ const loadDay = (choiceOn: (page: PdpState) => Choice | undefined) =>
     const gift = page.productDetails;
     const choice = choiceOn(page);
     try {
-      if (!gift || !choice) return;
+      if (!gift || !choice) {
+        // A day that was tapped is not on offer any more.
+        dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, ''));
+        return;
+      }
       dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, choice.day));
       const offer = await fetchOffer(page, gift, choice).finally(() =>
         dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, '')),
@@ -150,7 +168,8 @@ const loadDay = (choiceOn: (page: PdpState) => Choice | undefined) =>
         return;
       }
       dispatch(putDay(gift, choice.day, offer));
-      reportDay(gift, page.pinCode, choice.day, offer.methods, page.fromScreen);
+      if (choice.tappedSlot) dispatch(putSlot(choice.tappedSlot));
+      dispatch(reportDay(choice.day, offer.methods));
       if (!offer.price) throw new NoAnswer();
     } finally {
       dispatch(checkProductAddedToCart());
@@ -171,5 +190,6 @@ export const chooseDayAgain = () =>
     const day = page.dayAskedFor || saved.deliveryDate;
     const free = freeDays(page.calenderList, page.blockedDates.deliveryBlockDates);
     if (!firstDays(page.productDetails, free).includes(day)) return undefined;
-    return { day, slotId: day === saved.deliveryDate ? saved.timeSlot : undefined };
+    if (day !== saved.deliveryDate) return { day };
+    return { day, slotId: saved.timeSlot, tappedSlot: page.tappedSlot };
   });

@@ -35,6 +35,8 @@ export const loadPricesAbroad = () =>
     const page = getState().pdp;
     const { productDetails: gift, pinCode, selectedDeliveryDate: day } = page;
     if (!gift) return;
+    // It has overtaken a day that was tapped for another city or size.
+    dispatch(pdpChange(ActionTypes.DAY_ASKED_FOR, ''));
     dispatch(checkProductAddedToCart());
     if (!day) {
       dispatch(pdpChange(ActionTypes.UPDATE_PRICE, gift.productPrice));

@@ -101,6 +101,8 @@ export const leavePlace = (state: PdpState): Partial<PdpState> => ({
   expressTimeSlotId: '',
   blockedDates: {},
   isProductAddedToCart: false,
+  tappedSlot: undefined,
+  reportedDay: undefined,
   selectedAddressPosition: -1,
   selectedContactMechId: '',
 });
@@ -119,6 +121,7 @@ const chooseMethod = (methods: ShippingMethodList | undefined, position: number)
     sTimeSlotId: '',
     expressTimeSlotId: '',
     slotSelectedPosition: -1,
+    tappedSlot: undefined,
   };
 };
 
@@ -207,6 +210,7 @@ export const dateChanges = {
     showLocation: !hasFailed,
   }),
   [ActionTypes.DAY_ASKED_FOR]: (_, dayAskedFor: string) => ({ dayAskedFor }),
+  [ActionTypes.DAY_REPORTED]: (_, reportedDay: string) => ({ reportedDay }),
   [ActionTypes.SET_SELECTED_DELIVERY_DATE]: (_, day: string) => ({
     selectedDeliveryDate: day,
     courierSelectedDate: day,
@@ -242,10 +246,14 @@ export const dateChanges = {
   }),
   [ActionTypes.SET_SELECTED_POSITION_LATER]: (state, position: number) =>
     chooseMethod(state.currentShippingData, position),
-  [ActionTypes.SET_SLOT_POSITION]: (_, { index, timeSlotId }: { index: number; timeSlotId: string }) => ({
+  [ActionTypes.SET_SLOT_POSITION]: (
+    { sShipMethodId: methodId },
+    { index, timeSlotId }: { index: number; timeSlotId: string },
+  ) => ({
     slotSelectedPosition: index,
     sTimeSlotId: timeSlotId,
     expressTimeSlotId: timeSlotId,
+    tappedSlot: { methodId, timeSlotId },
   }),
   [ActionTypes.SET_DYNAMIC_TIMESLOT]: (_, hours: Pick<DateState, 'dynamicStartTime' | 'dynamicEndTime'>) =>
     hours,

@@ -1,10 +1,12 @@
 import { AnalyticsTracker } from '@/analytics/facade';
-import type { ProductDetails } from '@/base/product';
 import type { DayShipping } from '@/base/shipping';
 import { AppConstant } from '@/config/constants';
 import { type GiftAtPlace, methodsOn } from '@/utils/offerOnDay';
 import { getShippingTimeSlotObject } from '@/utils/shippingSummary';
+import { ActionTypes } from '../actionTypes';
+import type { AppThunk } from '../store';
 import { NoAnswer } from './loads';
+import { pdpChange } from './reducer';
 
 /** The same as `methodsOn` for the loads of the page; nothing when the gift cannot come. */
 export const fetchMethods = async (day: string, gift: GiftAtPlace): Promise<DayShipping | undefined> => {
@@ -13,20 +15,16 @@ export const fetchMethods = async (day: string, gift: GiftAtPlace): Promise<DayS
   return shipping.data?.length ? shipping : undefined;
 };
 
-/** Reports the day on which the gift arrives and what else was on offer; "" for a place that it does not reach. */
-export const reportDay = (
-  gift: ProductDetails | undefined,
-  pinCode: string,
-  day: string,
-  shipping: DayShipping | undefined,
-  fromScreen: string,
-): void =>
-  AnalyticsTracker.deliveryDate(
-    gift,
-    pinCode,
-    day,
-    getShippingTimeSlotObject(shipping),
-    fromScreen,
-    '',
-    AppConstant.CDP_PDP,
-  );
+/**
+ * Reports the day on which the gift arrives and what else was on offer; "" for a place that it does not reach. The same
+ * day is not reported again.
+ */
+export const reportDay =
+  (day: string, shipping: DayShipping | undefined): AppThunk =>
+  (dispatch, getState) => {
+    const { productDetails, pinCode, fromScreen, reportedDay } = getState().pdp;
+    if (day === reportedDay) return;
+    dispatch(pdpChange(ActionTypes.DAY_REPORTED, day));
+    const offer = getShippingTimeSlotObject(shipping);
+    AnalyticsTracker.deliveryDate(productDetails, pinCode, day, offer, fromScreen, '', AppConstant.CDP_PDP);
+  };

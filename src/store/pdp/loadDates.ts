@@ -13,7 +13,7 @@ import { getBlockedDates } from './blockedDates';
 import { getFrequentlyProducts } from './boughtTogether';
 import { chooseDayAgain } from './chooseDay';
 import { fetchMethods, reportDay } from './dayOffer';
-import { load, NoAnswer } from './loads';
+import { isRefusal, load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { fetchTwin, showTwin } from './showGift';
 
@@ -23,7 +23,10 @@ interface Offer {
   shipping: ShippingData;
 }
 
-/** Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. */
+/**
+ * Asks about the variant on the page; of a gift that is sold both by hand and by courier, about both forms. Nothing when
+ * the server refuses the place.
+ */
 const fetchOffers = async (
   gift: ProductDetails,
   shown: ProductDetails,
@@ -31,17 +34,21 @@ const fetchOffers = async (
 ): Promise<Offer[]> => {
   const place = [AppConstant.INR, gift.catalogId ?? '', gift.countryGeoId ?? ''] as const;
   const isPair = isSameSku(gift);
+  const pairIds = getSameSkuProductIds({ ...gift, productId: shown.productId });
   const reply = await operations.getDateAndShippingDetails(
     isPair
-      ? getDateAndShippingDetails(getSameSkuProductIds(gift), pinCode, '', ...place)
+      ? getDateAndShippingDetails(pairIds, pinCode, '', ...place)
       : getDateAndShippingDetails(gift.productId ?? '', pinCode, shown.productId ?? '', ...place, true),
   );
-  if (!isSuccess(reply) || !reply.data) throw new NoAnswer();
+  if (!isSuccess(reply) || !reply.data) {
+    if (isRefusal(reply)) return [];
+    throw new NoAnswer();
+  }
   const data = asRecord(reply.data);
   if (!isPair) return [{ gift: shown, shipping: data }];
-  const [own = '', twin = ''] = getSameSkuProductIds(gift).split(',');
+  const [own = '', twin = ''] = pairIds.split(',');
   return [
-    { gift, shipping: asRecord(data[own]) },
+    { gift: shown, shipping: asRecord(data[own]) },
     { gift: { ...gift, productId: twin }, shipping: asRecord(data[twin]) },
   ];
 };
@@ -128,14 +135,19 @@ export const loadDates = () =>
         : pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList }),
     );
 
-    const { productDetails, fromScreen } = getState().pdp;
+    const { productDetails, fromScreen, reportedDay } = getState().pdp;
     const { productId = '' } = productDetails ?? {};
     const { deliveryDates, shippingDetails } = found?.shipping ?? {};
-    AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
-    const day = deliveryDates?.selectedDeliveryDate ?? '';
-    reportDay(productDetails, pinCode, day, shippingDetails, fromScreen);
+    const proposed = deliveryDates?.selectedDeliveryDate ?? '';
+    if (reportedDay === undefined) {
+      AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
+      dispatch(reportDay(proposed, shippingDetails));
+    }
     const areBlockedKnown = dispatch(getBlockedDates({ pinCode, productId }));
     // Without them nobody knows whether it can come on all its days.
     if (productDetails?.isMultiOrderProduct) await areBlockedKnown;
     await dispatch(chooseDayAgain());
+    // Another size or form may come by courier on another day.
+    if (proposed && getState().pdp.selectedDeliveryDate === proposed)
+      dispatch(reportDay(proposed, shippingDetails));
   });

@@ -8,7 +8,6 @@ import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import * as forms from '@/network/forms/product';
 import { getProductDetailsV2 } from '@/network/operations/product';
-import { codeOf, isHeard } from '@/network/replies';
 import { getPincode, getSavedLocationDateDetails, withoutReceiver } from '@/utils/locations';
 import { isInternationalProduct } from '@/utils/productKinds';
 import { saveProductAsRecentlyViewed } from '@/utils/storedProducts';
@@ -19,7 +18,7 @@ import type { AppThunk } from '../store';
 import { setCity } from './chooseLocation';
 import { loadDates } from './loadDates';
 import { getRelavantProducts, getReviewsAndRating, isProductStockAvailable } from './loadRelated';
-import { dropLoads, load, NoAnswer } from './loads';
+import { dropLoads, isRefusal, load, NoAnswer } from './loads';
 import { pdpChange } from './reducer';
 import { changeSavedPlace } from './savedPlaces';
 import { noteTwins, showGift } from './showGift';
@@ -99,7 +98,7 @@ export const getProductDetails = (
     const { data } = reply;
     if (!isRecord(data)) {
       // The server has said something about the gift: that there is none.
-      const isGone = isHeard(reply) && codeOf(reply) < 500;
+      const isGone = isRefusal(reply);
       dispatch(pdpChange(ActionTypes.SAVE_PRODUCTDETAIL_TO_SHOW_VIEW, isGone));
       if (isGone) return;
       throw new NoAnswer();

@@ -67,7 +67,7 @@ export const isProductStockAvailable = (gift: ProductDetails) =>
     const variants = parseProductDetails(gift);
     const variantIds = variants.keys().map((key) => variants.get(key)?.productId);
     const reply = await operations.isProductStockAvailable({
-      productId: isSameSku(gift) ? getSameSkuProductIds(gift) : [gift.productId, ...variantIds].join(','),
+      productId: [isSameSku(gift) ? getSameSkuProductIds(gift) : gift.productId, ...variantIds].join(','),
     });
     const stock = isSuccess(reply) ? asRecords(reply.data) : [];
     const answers = stock.map((entry) => [asText(entry.productId), asText(entry.isProductStockAvailable)]);

@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { logError } from '@/base/errorLog';
+import type { ServerResponse } from '@/base/serverResponse';
+import { codeOf, isHeard } from '@/network/replies';
 import { ActionTypes } from '../actionTypes';
 import { LoaderAction } from '../loader';
 import type { AppThunk } from '../store';
@@ -47,6 +49,9 @@ export const dropLoads =
 
 /** Thrown by a load whose request got no answer: what it would have brought is not known then. */
 export class NoAnswer extends Error {}
+
+/** Whether a reply that lacks what was asked for says that there is none. After any other one nobody knows. */
+export const isRefusal = (reply: ServerResponse): boolean => isHeard(reply) && codeOf(reply) < 500;
 
 /**
  * An action that loads something for the product page. It is overtaken by the next load of its kind, by the next gift,

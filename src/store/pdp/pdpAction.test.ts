@@ -88,7 +88,7 @@ const inForce = ({ page }: App) => {
   };
 };
 
-const fail = (operation: string) => shop.faults.add({ operation, kind: 'fail', reply: { status: 404 } });
+const fail = (operation: string) => shop.faults.add({ operation, kind: 'fail', reply: { status: 502 } });
 
 test.each([
   ['the days', known.cakeOfThreeChoices, '110001', 'getPriceAndEarliestShipDetails'],
@@ -265,6 +265,23 @@ test('a day whose request failed is not chosen, now or later', async () => {
   await app.sendTo('110001');
   expect(inForce(app)).toMatchObject({ place: '110001', day: '14-05-2027' });
   expect(app.page().failedLoads.day).toBe(false);
+});
+
+test('a tapped day that another place or city lacks is given up', async () => {
+  const app = openApp();
+  await app.open(known.cakeOfThreeChoices);
+  await app.sendTo(HOME);
+  await Promise.all([app.takeDay('12-05-2027'), app.sendTo(bookedOutPincode)]);
+  expect([inForce(app).day, app.page().dayAskedFor]).toEqual(['', '']);
+
+  await app.open(known.abroad);
+  const goTo = (pincode: string) => {
+    const city = { ...newLocationDetails(), pincode, catalogID: 'uk' };
+    return app.dispatch(PdpAction.setCity(city, new HashMap([['uk', city]]), 'uk'));
+  };
+  await goTo('LON');
+  await Promise.all([app.takeDay('14-05-2027'), goTo('MAN')]);
+  expect([inForce(app).day, app.page().dayAskedFor]).toEqual(['', '']);
 });
 
 test('without an answer the price of a day is not known, and never the everyday one', async () => {

@@ -34,6 +34,7 @@ export const productChanges = {
     isViewReady: false,
     showProductNoLongerAvailableView: false,
     blockedDates: {},
+    tappedSlot: undefined,
   }),
   [ActionTypes.VARIANT_INFO]: (_, chosen: Required<Pick<ProductState, Choices | 'productDetails'>>) => ({
     ...chosen,

@@ -106,6 +106,13 @@ export interface DateState {
   selectedDeliveryDate: string;
   /** A day that was tapped and whose answer is still awaited. */
   dayAskedFor: string;
+  /**
+   * The slot that was tapped, as long as nothing else was chosen since. Days that are loaded anew put it out of sight;
+   * then it is chosen again with its day.
+   */
+  tappedSlot?: { methodId: string; timeSlotId: string };
+  /** What the trackers have heard last for this place, "" when the gift does not reach it; missing until then. */
+  reportedDay?: string;
   /** The gift does not reach the place. After a failed request nobody knows: see `failedLoads`. */
   isNoDateAvailable: boolean;
   deliveryDay: DeliveryDay;

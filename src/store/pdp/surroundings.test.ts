@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { AnalyticsTracker } from '@/analytics/facade';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { HashMap } from '@/base/hashMap';
 import { newLocationDetails } from '@/base/location';
@@ -91,11 +92,38 @@ test('add-ons stay chosen, and the cart is asked about the chosen day', async ()
 test('a place counts as out of reach only when the server says so', async () => {
   const report = jest.spyOn(AdobeAnalyticsTracker, 'pincodeNotServiceable');
   await open(known.cakeOfThreeChoices);
-  shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply: { status: 404 } });
+  shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply: { status: 502 } });
   await store.dispatch(PdpAction.getDateAndShippingDetails(home));
   expect(report).not.toHaveBeenCalled();
   await store.dispatch(PdpAction.getDateAndShippingDetails({ ...home, pincode: known.closedPincode }));
   expect(report).toHaveBeenCalledTimes(1);
+  shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply: { status: 404 } });
+  await store.dispatch(PdpAction.getDateAndShippingDetails({ ...home, pincode: '110001' }));
+  expect([report.mock.calls.length, page().isNoDateAvailable, page().failedLoads.dates]).toEqual([
+    2,
+    true,
+    false,
+  ]);
+});
+
+test('the trackers hear of a place once, and of another day only', async () => {
+  const places = jest.spyOn(AnalyticsTracker, 'onLocationSelection').mockClear();
+  const days = jest.spyOn(AnalyticsTracker, 'deliveryDate').mockClear();
+  const heard = () => [places.mock.calls.map(([, place]) => place), days.mock.calls.map(([, , day]) => day)];
+  await open(known.cakeOfThreeChoices);
+  await store.dispatch(PdpAction.getDateAndShippingDetails(home));
+  await store.dispatch(PdpAction.getShippingAndDateSlotTomorrow('14-05-2027'));
+  await store.dispatch(PdpAction.updateVariantInfo('1 Kg|Eggless|Vanilla'));
+  expect(heard()).toEqual([[home.pincode], ['12-05-2027', '14-05-2027']]);
+
+  await open(known.plantByHand);
+  await store.dispatch(PdpAction.getDateAndShippingDetails(home));
+  const param = { productId: known.plantByHand, currencyUomId: 'INR' } as const;
+  for (let tap = 0; tap < 3; tap += 1) await store.dispatch(PdpAction.refreshDataForSku(param));
+  expect(heard()).toEqual([
+    [home.pincode, home.pincode],
+    ['12-05-2027', '14-05-2027', '12-05-2027', '15-05-2027'],
+  ]);
 });
 
 test('the number of other buyers stays the same for a day', async () => {

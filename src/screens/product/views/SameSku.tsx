@@ -15,8 +15,9 @@ const names: Record<Form, string> = { express: String.hand_delivery, courier: St
 const Box = ({ form }: { form: Form }) => {
   const { twins } = usePdp();
   const isOffered = useAppSelector(({ pdp }) => pdp[`${form}SkuEnabled`]);
+  const askedFor = usePdpState((state) => state.formAskedFor);
   const isShown = useAppSelector(
-    ({ pdp }) => shownForm(pdp) === form && (pdp.expressSkuEnabled || pdp.courierSkuEnabled),
+    ({ pdp }) => (askedFor ?? shownForm(pdp)) === form && (pdp.expressSkuEnabled || pdp.courierSkuEnabled),
   );
   const price = useAppSelector(({ pdp }) => priceOf(pdp, form));
   const today = useToday();
