@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { OverPage } from './overPage';
 import { TextBox } from './textBox';
@@ -14,14 +14,26 @@ export interface FoundPlace {
 interface Search {
   /** Nothing when the search failed. */
   find: (words: string) => Promise<FoundPlace[] | undefined>;
-  end: (chosen: FoundPlace | null) => void;
+  /** Resolves once the search has what it was opened for. */
+  choose: (place: FoundPlace) => Promise<void>;
+  close: () => void;
 }
 
 let showSearch: ((search: Search) => void) | undefined;
 
-/** Lets the shopper search for a place and choose one; null when the search is closed without. */
-export const choosePlace = (find: Search['find']): Promise<FoundPlace | null> =>
-  new Promise((end) => (showSearch ? showSearch({ find, end }) : end(null)));
+/**
+ * Lets the shopper search for a place and choose one, and gives what `lookUp` knows of it; null when the search is closed
+ * before that. Until then it stays in front: nobody can choose another place meanwhile and have this one after all.
+ */
+export const choosePlace = <Details,>(
+  find: Search['find'],
+  lookUp: (chosen: FoundPlace) => Promise<Details | null>,
+): Promise<Details | null> =>
+  new Promise((end) => {
+    const close = () => end(null);
+    if (showSearch) showSearch({ find, choose: async (place) => end(await lookUp(place)), close });
+    else close();
+  });
 
 const FEWEST_LETTERS = 3;
 const TYPING_PAUSE = 300;
@@ -48,13 +60,15 @@ const NoPlaces = ({ outcome, onRetry }: { outcome: Outcome; onRetry: () => void 
   );
 };
 
-const SearchPage = ({ find, end }: Search) => {
+const SearchPage = ({ find, choose, close }: Search) => {
+  const [chosen, setChosen] = useState<FoundPlace>();
   const [words, setWords] = useState('');
   const [attempt, setAttempt] = useState(1);
   const [outcome, setOutcome] = useState<Outcome>('too short');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt searches anew
   useEffect(() => {
+    if (chosen) return;
     let isLatest = true;
     const search = async () => {
       const isLongEnough = words.trim().length >= FEWEST_LETTERS;
@@ -66,7 +80,7 @@ const SearchPage = ({ find, end }: Search) => {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [words, find, attempt]);
+  }, [words, find, attempt, chosen]);
 
   const places = typeof outcome === 'string' ? [] : outcome;
   return (
@@ -77,14 +91,15 @@ const SearchPage = ({ find, end }: Search) => {
           style={styles.field}
           value={words}
           onChangeText={setWords}
+          editable={!chosen}
           placeholder="Search for an area, a street or a sight"
           placeholderTextColor="#5F5F5F"
           accessibilityLabel="Search for a place"
           returnKeyType="search"
           // In a browser the field keeps its keys to itself.
-          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && end(null)}
+          onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && close()}
         />
-        <Pressable accessibilityRole="button" style={styles.close} onPress={() => end(null)}>
+        <Pressable accessibilityRole="button" style={styles.close} onPress={close}>
           <Text style={styles.closeText}>Close</Text>
         </Pressable>
       </View>
@@ -93,10 +108,15 @@ const SearchPage = ({ find, end }: Search) => {
           <Pressable
             key={place.id}
             accessibilityRole="button"
-            style={styles.place}
-            onPress={() => end(place)}
+            disabled={Boolean(chosen)}
+            style={[styles.place, chosen && chosen !== place && styles.passedOver]}
+            onPress={() => {
+              setChosen(place);
+              choose(place);
+            }}
           >
-            <Text style={styles.placeText}>{place.text}</Text>
+            <Text style={[styles.placeText, styles.placeName]}>{place.text}</Text>
+            {chosen === place && <ActivityIndicator color="#4C4D27" accessibilityLabel="Loading" />}
           </Pressable>
         ))}
         {!places.length && <NoPlaces outcome={outcome} onRetry={() => setAttempt(attempt + 1)} />}
@@ -117,14 +137,16 @@ export const PlaceSearch = () => {
   }, []);
 
   if (!search) return null;
-  const end = (chosen: FoundPlace | null) => {
-    setSearch(undefined);
-    search.end(chosen);
+  // The next search may be open by the time that the last one ends.
+  const hide = () => setSearch((shown) => (shown === search ? undefined : shown));
+  const close = () => {
+    hide();
+    search.close();
   };
   return (
-    <OverPage isSliding onRequestClose={() => end(null)}>
+    <OverPage isSliding onRequestClose={close}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics} style={styles.ground}>
-        <SearchPage find={search.find} end={end} />
+        <SearchPage find={search.find} choose={(place) => search.choose(place).finally(hide)} close={close} />
       </SafeAreaProvider>
     </OverPage>
   );
@@ -147,13 +169,17 @@ const styles = StyleSheet.create({
   close: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
   closeText: { color: '#4C4D27', fontSize: 15, fontFamily: 'Inter-SemiBold' },
   place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     minHeight: 52,
     marginHorizontal: 16,
     paddingVertical: 12,
-    justifyContent: 'center',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#D5D5D5',
   },
+  passedOver: { opacity: 0.4 },
+  placeName: { flex: 1 },
   none: { alignItems: 'center', gap: 8, padding: 24 },
   noneText: { textAlign: 'center' },
   placeText: { color: '#191A0B', fontSize: 15, fontFamily: 'Inter-Regular', lineHeight: 21 },

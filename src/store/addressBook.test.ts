@@ -110,3 +110,28 @@ test('no address is missing after another phone has removed some from the pages 
   await store.dispatch(AddressAction.deleteAddress({ viewIndex: 1, postalAddress }));
   expect(listed()).toEqual(kept());
 });
+
+test.each([
+  ['here, and it comes first', { operation: 'deleteAddress', kind: 'late', ms: 200 }],
+  ['on another phone, and it comes last', { operation: 'userSavedAddresses', kind: 'late', ms: 1500 }],
+] as const)(
+  'no address is missing after one was deleted while a further page was on its way: %s',
+  async (where, fault) => {
+    const asha = shop.asha();
+    asha.addresses = [
+      ...asha.addresses,
+      ...asha.addresses.map((address) => ({ ...address, id: `${address.id}-2` })),
+    ];
+    await store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+    const [, second = ''] = kept();
+    shop.faults.add(fault);
+    const nextPage = store.dispatch(AddressAction.fetchMoreAddresses({ viewIndex: 1 }));
+    if (where.startsWith('on another')) asha.addresses = asha.addresses.filter(({ id }) => id !== second);
+    await Promise.all([
+      nextPage,
+      store.dispatch(AddressAction.deleteAddress({ viewIndex: 0, postalAddress: second })),
+    ]);
+    expect(listed()).toEqual(kept().slice(0, 10));
+    expect(book()).toMatchObject({ loading: false, totalResults: kept().length });
+  },
+);

@@ -158,8 +158,13 @@ export const AddressAction = {
       const isDeleted = isSuccess(reply);
       const isGone = isDeleted || (await dispatch(findAddress(postalAddress))) === null;
       if (isGone) dispatch(forgetReceiver(postalAddress));
-      const isOnlyChange = isDeleted && countIn(reply, totalResults - 1) === totalResults - 1;
-      if (!isOnlyChange && asking === owner) await dispatch(fetchPage({ viewIndex: page }));
+      const { page: last, loading } = getState().addressReducer;
+      // The reply has what moves up into the pages that were there, not into one that came meanwhile.
+      const isOnlyChange =
+        isDeleted && last === page && countIn(reply, totalResults - 1) === totalResults - 1;
+      if (!isOnlyChange && asking === owner)
+        // A further page that is still on its way is overtaken by this.
+        await dispatch(fetchPage({ viewIndex: loading ? last + 1 : last }));
       if (asking === owner) dispatch(actions.deleted(reply, isGone ? postalAddress : undefined));
       return isGone;
     },

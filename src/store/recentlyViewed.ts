@@ -1,4 +1,5 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { latestOnly } from '@/base/latestOnly';
 import { asRecord, asRecords, type LooseRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
@@ -47,6 +48,8 @@ export const reportStrip = (fromScreen: string, name: string, position: number, 
     AppConstant.PDP_Widget,
   );
 
+const takeTurn = latestOnly();
+
 /**
  * Loads the gifts that the shopper looked at lately, and what their badges look like. On the product page, which
  * names its widget and the screen that it was opened from, showing them is reported.
@@ -55,10 +58,11 @@ export const fetchRecentlyViewed =
   (widgetName = '', fromScreen = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSameShopper = noteShopper();
+    const isLatest = takeTurn();
     const productId = await getProductRecentlyViewed();
     if (!productId) return;
     const { productResults } = asRecord((await fetchProducts({ productId })).data);
-    if (!productResults || !isSameShopper()) return;
+    if (!productResults || !isLatest() || !isSameShopper()) return;
     const products = asRecords(productResults);
     dispatch(actions.setProducts(products));
     if (widgetName === AppConstant.PDP_Widget)

@@ -76,6 +76,13 @@ test('the gifts looked at last come with the looks of their badges', async () =>
   ]);
   expect(Object.keys(productAttrs)).not.toEqual([]);
 
+  // Somebody looks at one more before the list has come.
+  shop.faults.add({ operation: 'getRecentlyViewed', kind: 'late', ms: 300 });
+  const older = store.dispatch(fetchRecentlyViewed());
+  await saveProductAsRecentlyViewed({ productId: known.abroad });
+  await Promise.all([older, store.dispatch(fetchRecentlyViewed())]);
+  expect(store.getState().recentlyViewed.recentlyViewedList).toHaveLength(3);
+
   const report = jest.spyOn(CDPAnalyticsTracker, 'cdp_widget');
   await store.dispatch(fetchRecentlyViewed());
   await store.dispatch(fetchRecentlyViewed(AppConstant.PDP_Widget, 'home'));

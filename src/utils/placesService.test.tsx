@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { addressesOn, settings } from '@/config/settings';
 import { journal } from '@/platform/journal';
-import { PlaceSearch } from '@/platform/placeSearch';
+import { choosePlace, type FoundPlace, PlaceSearch } from '@/platform/placeSearch';
 import { testShop } from '../../scripts/testShop';
 import {
   getAutocompletePredictions,
@@ -67,6 +67,33 @@ test('the place search gives the chosen place, and null when it is closed', asyn
   render(<PlaceSearch />);
   expect(await search(choose)).toMatchObject({ name: 'Cubbon Park', location: { latitude: 12.976 } });
   expect(await search(async () => fireEvent.press(screen.getByText('Close')))).toBeNull();
+  expect(screen.queryByText('Close')).toBeNull();
+});
+
+test('until a place is looked up, the search stays in front and takes no other; "Close" still ends it', async () => {
+  render(<PlaceSearch />);
+  const park = { id: '1', text: 'Cubbon Park' };
+  const hill = { id: '2', text: 'Signal Hill' };
+  const arrivals: ((pincode: string) => void)[] = [];
+  const lookUp = jest.fn((_place: FoundPlace) => new Promise<string>((arrive) => arrivals.push(arrive)));
+  const ended = jest.fn();
+  const chooseIn = async (text: string) => {
+    await act(async () => void choosePlace(async () => [park, hill], lookUp).then(ended));
+    fireEvent.changeText(screen.getByLabelText('Search for a place'), 'bengaluru');
+    fireEvent.press(await screen.findByText(text));
+    fireEvent.press(screen.getByText(hill.text));
+  };
+
+  await chooseIn(park.text);
+  expect([lookUp.mock.calls, ended.mock.calls]).toEqual([[[park]], []]);
+  fireEvent.press(screen.getByText('Close'));
+  await waitFor(() => expect(ended).toHaveBeenLastCalledWith(null));
+  // What comes too late ends neither the search that is open by then, nor the last one a second time.
+  await chooseIn(park.text);
+  await act(async () => arrivals[0]?.('560001'));
+  expect([screen.queryAllByText('Close').length, ended.mock.calls.length]).toEqual([1, 1]);
+  await act(async () => arrivals[1]?.('560001'));
+  expect(ended).toHaveBeenLastCalledWith('560001');
   expect(screen.queryByText('Close')).toBeNull();
 });
 

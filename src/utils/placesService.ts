@@ -1,4 +1,5 @@
 import { logError } from '@/base/errorLog';
+import { readJson } from '@/base/json';
 import { randomBetween } from '@/base/randomBetween';
 import { asList, asRecord, asRecords, asText, type LooseRecord } from '@/base/records';
 import { AppConstant } from '@/config/constants';
@@ -58,7 +59,7 @@ const ask = async (
   try {
     return await fetchWithin(Api.timeout, url, { ...request, headers }, async (response) => {
       if (!response.ok) throw new Error(`the places service answers ${response.status}`);
-      return asRecord(await response.json());
+      return asRecord(readJson(await response.text()));
     });
   } catch (error) {
     logError(tag, error);
@@ -101,14 +102,14 @@ const findPlaces = async (words: string): Promise<FoundPlace[] | undefined> =>
     text: asText(placePrediction?.text?.text),
   }));
 
-/** The place that the shopper chooses in the place search; null without one. */
-export const openSearchModal = async (): Promise<PlaceDetails | null> => {
-  const chosen = await choosePlace(findPlaces);
-  if (!chosen) return null;
-  const place = await lookUp(chosen.id, ALL_FIELDS, searchKey);
-  const [name] = chosen.text.split(',', 1);
-  return place.location ? { ...place, placeID: chosen.id, name, address: chosen.text } : null;
+const describePlace = async ({ id, text }: FoundPlace): Promise<PlaceDetails | null> => {
+  const place = await lookUp(id, ALL_FIELDS, searchKey);
+  const [name] = text.split(',', 1);
+  return place.location ? { ...place, placeID: id, name, address: text } : null;
 };
+
+/** The place that the shopper chooses in the place search; null without one. */
+export const openSearchModal = (): Promise<PlaceDetails | null> => choosePlace(findPlaces, describePlace);
 
 /** A whole number from 0 to the last index. */
 export const getRandomIdexForGooglePlaces = (lastIndex: number): number => randomBetween(0, lastIndex);

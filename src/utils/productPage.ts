@@ -1,10 +1,11 @@
 import { logError } from '@/base/errorLog';
+import { readJson } from '@/base/json';
 import { asText } from '@/base/records';
 
 /** Decodes a JSON text of the product page; an unreadable one is logged and gives an empty record. */
 export const parseJSON = (text: unknown, tag: string): unknown => {
   try {
-    return JSON.parse(asText(text));
+    return readJson(asText(text));
   } catch (error) {
     logError(`PDP-${tag}`, error);
     return {};

@@ -79,6 +79,7 @@ export class MyAddressModel extends ScreenModel<MyAddressState> {
 
   readonly reload = (): void => {
     store.dispatch(AddressAction.resetList({ viewIndex: 0 }));
+    this.loadTitles();
   };
 
   /** The end of the list has come into view. */

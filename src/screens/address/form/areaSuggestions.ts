@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { latestOnly } from '@/base/latestOnly';
+import { waitAtMost } from '@/base/waitAtMost';
 import {
   getAutocompletePredictions,
   lookUpPlaceByID,
@@ -11,13 +12,15 @@ import type { AddressForm } from './addressForm';
 
 const FEWEST_LETTERS = 3;
 const TYPING_PAUSE = 1000;
+/** Milliseconds for which an address waits for the position of its area. */
+const LONGEST_WAIT = 2000;
 
 /** Places in India for the area that is being typed, and the position of the one that was chosen. */
 export class AreaSuggestions {
   readonly store = createStore<{ placeData: PlaceSuggestion[] }>(() => ({ placeData: [] }));
   private readonly takeTurn = latestOnly();
   private timer?: ReturnType<typeof setTimeout>;
-  private chosen?: { name: string; location?: PlaceDetails['location'] };
+  private chosen?: { name: string; place: Promise<PlaceDetails | undefined> };
 
   constructor(private readonly form: AddressForm) {}
 
@@ -43,18 +46,17 @@ export class AreaSuggestions {
     this.store.setState({ placeData: [] });
   };
 
-  readonly choose = async ({ placePrediction }: PlaceSuggestion): Promise<void> => {
+  readonly choose = ({ placePrediction }: PlaceSuggestion): void => {
     this.close();
     const area = plainText(placePrediction?.text?.text ?? '');
     const [name = ''] = area.split(',', 1);
-    const chosen: typeof this.chosen = { name };
-    this.chosen = chosen;
+    this.chosen = { name, place: lookUpPlaceByID(placePrediction?.placeId) };
     this.form.set({ addressLine2: area });
-    chosen.location = (await lookUpPlaceByID(placePrediction?.placeId))?.location;
   };
 
   /** Where the area is, as long as its text still names the place that was chosen. */
-  positionOf(area: string): PlaceDetails['location'] {
-    return this.chosen && area.includes(this.chosen.name) ? this.chosen.location : undefined;
+  async positionOf(area: string): Promise<PlaceDetails['location']> {
+    if (!this.chosen || !area.includes(this.chosen.name)) return undefined;
+    return (await waitAtMost('lookUpPlaceByID', this.chosen.place, LONGEST_WAIT))?.location;
   }
 }

@@ -114,7 +114,7 @@ export class EditAddressModel extends ReceiverModel {
       aTelecomNumber: item.aTelecomNumber,
       isGermanAddress: this.state.isGermanAddress,
       isDoorbell: this.state.isDoorbell,
-      locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
+      locationCoordinate: await this.areas.positionOf(this.form.values.addressLine2),
     };
     const reply = await saveAddress(ParameterBuilder.getEditAddress(address));
     if (!isSuccess(reply)) return this.refusalOf(reply);

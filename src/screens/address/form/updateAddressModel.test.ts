@@ -5,6 +5,7 @@ import { showNotice } from '@/platform/alert';
 import { ContactPicker } from '@/platform/contactPicker';
 import { AddressAction } from '@/store/addressBook';
 import store from '@/store/store';
+import { getAutocompletePredictions } from '@/utils/placesService';
 import { testGift } from '../../../../scripts/testGift';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -107,6 +108,16 @@ describe('for the address book', () => {
     expect(onAddNewAddress).toHaveBeenCalledTimes(1);
     expect(went.slice(1)).toEqual([['goBack']]);
     expect(notices().at(-1)).toBe('Address added successfully!');
+  });
+
+  test('the position of an area goes with it, also when that is chosen right before', async () => {
+    const { page, type, choosePincode } = await openForBook();
+    type(kamala);
+    await choosePincode('560038', 'Indiranagar');
+    const [area] = await getAutocompletePredictions('indiranagar');
+    if (area) page.areas.choose(area);
+    await page.save();
+    expect(shop.sent.find(({ operation }) => operation === 'addNewAddress')?.text).toMatch(/latitude=12\.9/);
   });
 
   test('an address is kept once, however often the answer to it is lost', async () => {

@@ -173,7 +173,7 @@ export class UpdateAddressModel extends ReceiverModel {
       contactMechId: item.contactMechId,
       postalcode: item.postalcode,
       countryGeoName: item.countryName || 'India',
-      locationCoordinate: this.areas.positionOf(this.form.values.addressLine2),
+      locationCoordinate: await this.areas.positionOf(this.form.values.addressLine2),
     };
     if (params.from === MYACCOUNT) {
       const reply = await updateAddress(ParameterBuilder.getUpdateAddress(address, true), true);

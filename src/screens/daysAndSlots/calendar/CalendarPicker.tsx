@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PanResponder, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 import { useToday } from '@/base/clock';
 import { addMonths, type ClockTime, UNREADABLE_TIME } from '@/base/clockTime';
 import type { OneOrMoreDays } from '../dayTexts';
@@ -60,7 +60,7 @@ export const CalendarPicker = ({
   });
 
   return (
-    <View {...panHandlers}>
+    <View {...panHandlers} style={styles.month}>
       <HeaderControls
         month={month}
         isFromDACalender={isFromDACalender}
@@ -79,3 +79,8 @@ export const CalendarPicker = ({
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  // A browser would take a finger that goes sideways for itself.
+  month: { touchAction: 'pan-y' } as object,
+});

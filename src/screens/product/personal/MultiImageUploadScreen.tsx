@@ -105,9 +105,10 @@ const PhotosToGive = () => {
   const isRemoving = useDigitalProductState((state) => state.removing !== undefined);
   const hasRoom = useHasRoom(photoFields);
   const scroller = useRef<ScrollView>(null);
-  useEffect(() => {
+  const showError = () => {
     if (error) scroller.current?.scrollToEnd();
-  }, [error]);
+  };
+  useEffect(showError, [error]);
   return (
     <>
       <ScrollView ref={scroller} style={styles.page} contentContainerStyle={styles.content}>
@@ -131,7 +132,14 @@ const PhotosToGive = () => {
         )}
       </ScrollView>
       <View style={styles.foot}>
-        <ButtonVLR look="main" title="CONTINUE" onPress={onClickContinue} />
+        <ButtonVLR
+          look="main"
+          title="CONTINUE"
+          onPress={() => {
+            onClickContinue();
+            showError();
+          }}
+        />
       </View>
       <DailogBox
         visible={isRemoving}

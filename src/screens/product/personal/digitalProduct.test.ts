@@ -1,4 +1,5 @@
 import type { PersonalizedOption } from '@/base/product';
+import { toastLayer } from '@/components/toasts/toasts';
 import { type PickedFile, pickFiles } from '@/platform/filePicker';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -12,7 +13,7 @@ jest.mock('@/platform/fileUpload', () => jest.requireActual('../../../../scripts
 jest.mock('@/platform/resizePhoto', () => ({ resizePhoto: () => Promise.reject(new Error('no picture')) }));
 jest.mock('@/platform/filePicker', () => ({ pickFiles: jest.fn(), askForPhotos: async () => true }));
 
-testShop('2027-05-12T10:30:00+05:30');
+const shop = testShop('2027-05-12T10:30:00+05:30');
 
 const pick = (...names: string[]) =>
   jest
@@ -53,9 +54,17 @@ test('an album is done when its photos and its title are there, in any order', a
 
   page.onClickContinue();
   expect([tab(), page.store.getState().isAsked]).toEqual(['photos', true]);
+  // One is lost on its way, and the last word is not that of those which have arrived.
+  shop.faults.add({ operation: 'upload', kind: 'fail' });
   pick('d.jpg', 'e.jpg', 'f.jpg', 'g.jpg');
   await page.addPhotos(album);
+  expect(photos()).toBe('-ecf');
+  expect(page.store.getState().photoError).toBe('One photo did not arrive. Please add it again.');
+  expect(toastLayer.getState().toast?.text1).toBe('Upload failed');
+  pick('d.jpg');
+  await page.addPhotos(album);
   expect(photos()).toBe('decf');
+  expect(page.store.getState().photoError).toBe('');
 
   page.onClickContinue();
   expect(tab()).toBe('details');

@@ -20,11 +20,16 @@ export interface DigitalProductState {
   tab: Tab;
   /** The shopper wanted to go on with too few photos. */
   isAsked: boolean;
-  /** Why the last photos were not taken. */
+  /** Why photos of the last pick are missing. */
   photoError: string;
   /** The photo that is to be removed, once the shopper has said so. */
   removing?: { field: PersonalizedOption; place: number };
 }
+
+const lostText = (count: number): string =>
+  count === 1
+    ? 'One photo did not arrive. Please add it again.'
+    : `${count} photos did not arrive. Please add them again.`;
 
 /** Takes the photos and other details of a gift that wants several. All that is given is kept at once. */
 export class DigitalProductModel extends ScreenModel<DigitalProductState> {
@@ -50,17 +55,22 @@ export class DigitalProductModel extends ScreenModel<DigitalProductState> {
     const free = freePlaces(this.giftId, field);
     const photos = await choosePhotos(free.length);
     if (photos.length === 0) return;
-    const error = photos.map(photoError).find(Boolean) ?? '';
-    this.set({ photoError: error, isAsked: false });
-    if (error) showToast({ type: 'errorToast', text1: 'Upload failed', text2: error });
+    this.set({ photoError: '', isAsked: false });
+    this.tellError(photos.map(photoError).find(Boolean));
     // The place of one that cannot be printed stays free.
-    const placed = photos.map((file, index) => ({ file, place: free[index] ?? 0 }));
-    await uploadFor(
-      this.giftId,
-      field,
-      placed.filter(({ file }) => !photoError(file)),
-    );
+    const sent = photos
+      .map((file, index) => ({ file, place: free[index] ?? 0 }))
+      .filter(({ file }) => !photoError(file));
+    const arrived = await uploadFor(this.giftId, field, sent);
+    // Those that came after it were greeted as a success.
+    if (arrived < sent.length) this.tellError(lostText(photos.length - arrived));
   };
+
+  private tellError(error = ''): void {
+    if (!error) return;
+    this.set({ photoError: error });
+    showToast({ type: 'errorToast', text1: 'Upload failed', text2: error });
+  }
 
   askToRemove = (field: PersonalizedOption, place: number): void => this.set({ removing: { field, place } });
 

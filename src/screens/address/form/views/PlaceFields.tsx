@@ -7,12 +7,13 @@ import { useFormState } from '@/components/form/useFormField';
 import { ActionConfirmationPopUp } from '@/components/sheets/ActionConfirmationPopUp';
 import { PageSheet } from '@/components/sheets/PageSheet';
 import { String as Texts } from '@/config/texts';
+import { useModelState } from '@/screens/screenModel';
 import { addressStyle } from '@/theme/addressStyle';
 import { Color } from '@/theme/color';
 import { row } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
 import { getPincodeHint } from '@/utils/validation';
-import { INDIA } from '../addressForm';
+import { INDIA, isStreetLocked } from '../addressForm';
 import { locationName } from '../deliveryPlace';
 import type { UpdateAddressModel } from '../updateAddressModel';
 import { AddressField } from './AddressField';
@@ -86,14 +87,20 @@ const ChosenPlace = ({ page }: PlaceProps) => {
 };
 
 const PlaceAbroad = ({ page }: PlaceProps) => {
-  const { pincode, city, countryGeoId, isPinEditable } = useFormState(page.form, ({ values }) => values);
+  const { pincode, city, countryGeoId } = useFormState(page.form, ({ values }) => values);
+  const isGermanAddress = useModelState(page, (state) => state.isGermanAddress);
+  // The street has the way to free both.
+  const isLocked = useFormState(
+    page.form,
+    ({ values }) => !values.isPinEditable && isStreetLocked(values, { isGermanAddress }),
+  );
   const hint = getPincodeHint(countryGeoId, page.params.from);
   return (
     <>
-      {isPinEditable ? (
-        <AddressField name="pincode" label={hint} autoCapitalize="characters" />
-      ) : (
+      {isLocked ? (
         <CustomFloatingText label={hint} value={pincode} />
+      ) : (
+        <AddressField name="pincode" label={hint} autoCapitalize="characters" />
       )}
       <View style={styles.city}>
         <MaterialIcons aria-hidden name="place" size={20} color={Color.ERROR_RED} />
