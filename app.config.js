@@ -1,4 +1,9 @@
-const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withGradleProperties,
+  withMainApplication,
+} = require('expo/config-plugins');
 const findMissingSettings = require('./phones/releaseSettings');
 const replaceOnce = require('./phones/replaceOnce');
 const services = require('./phones/services');
@@ -87,6 +92,14 @@ const withPublicFolder = (config) =>
     return given;
   });
 
+/** With the template's half of it, release builds of this size end in "OutOfMemoryError: Metaspace". */
+const withMemory = (config) =>
+  withGradleProperties(config, (given) => {
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    AndroidConfig.BuildProperties.updateAndroidBuildProperty(given.modResults, 'org.gradle.jvmargs', memory);
+    return given;
+  });
+
 /** Hosts whose links open the app. Each has to name the app in turn, in its folder ".well-known". */
 const hosts = (process.env.EXPO_PUBLIC_OWN_HOSTS ?? '').split(',').filter(Boolean);
 
@@ -112,6 +125,7 @@ module.exports = ({ config }) => ({
     withoutBackup,
     withoutNetworkCache,
     withPublicFolder,
+    withMemory,
     withNewIntent,
     ['expo-font', embeddedFonts],
     ...services.plugins,

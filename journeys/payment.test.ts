@@ -28,14 +28,21 @@ const typeCard = async (page: Page) => {
 const payBy = async (page: Page, answer: string | RegExp) => {
   await page.getByRole('button', { name: 'Pay ₹149' }).dblclick();
   await page.frameLocator('iframe').getByRole('button', { name: answer }).click();
-  await page.getByRole('button', { name: 'Pay ₹149' }).waitFor({ state: 'hidden' });
-  await page.getByText('Confirming your payment').waitFor({ state: 'hidden' });
+  await page.getByText(/^(Sorry! Payment Failed|Your Order Has Been Placed!)$/).waitFor();
 };
 const expectPaidOnce = () => {
   expect(isPaid()).toBe(true);
   expect(visit.shop.visitors.gateways.charges).toMatchObject([{ orderId: ORDER, amount: 149_00 }]);
   expect(visit.asha().credit).toBe(0);
 };
+
+test('the first tap on the help for the CVV opens it, also from a field that is not complete', async () => {
+  const page = await openPayment();
+  await page.getByRole('button', { name: 'Credit/Debit Card' }).click();
+  await page.getByRole('textbox', { name: 'Card Number' }).fill('411');
+  await page.getByRole('button', { name: 'What’s CVV?' }).click();
+  await page.getByText('What is CVV Number?').waitFor();
+});
 
 test('a new card is declined, the payment is made again, and store credit pays its part once', async () => {
   for (const answer of ['Let the bank decline it', /^Pay ₹/]) {

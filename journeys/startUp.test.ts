@@ -60,11 +60,31 @@ test('a reload finds the page that is open, not the one that a link has led to',
   await page.reload();
   const account = page.getByRole('heading', { name: 'My Account' });
   await account.waitFor();
+  // Nor does it come back after a link that leads home.
+  await page.goto(`${visit.shop.origin}/?link=${visit.shop.origin}/site/contact-us`);
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
 
   // What the browser has kept may be damaged.
   await page.evaluate(() => sessionStorage.setItem('open-screens', '{"tab":'));
   await page.reload();
   await homeTab(page).waitFor();
+});
+
+test('a forced update stops who comes by a link, too', async () => {
+  const { documentChanges } = visit.shop.visitors;
+  const all = { minAppVersion: 0, maxAppVersion: 999, minAndroidVersion: 0, maxAndroidVersion: 99 };
+  documentChanges.APP_FEATURE_CONTROL = { appUpdate: { android: [{ ...all, forceUpdate: true }] } };
+  const page = await visit.openApp();
+  // From now on the store has a newer version.
+  await page.addInitScript(() =>
+    Object.defineProperty(window, 'InAppUpdates', {
+      set: ({ offer }) => offer({ updateAvailability: 2, versionCode: '96' }),
+    }),
+  );
+  await page.goto(`${visit.shop.origin}/?link=${visit.shop.origin}/site/cakes`);
+  await page.getByText('To use this app, download the latest version.').waitFor();
+  await reach(page, 'GiftListScreen');
+  delete documentChanges.APP_FEATURE_CONTROL;
 });
 
 test('pictures that a lost network has kept away come with it', async () => {

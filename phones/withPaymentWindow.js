@@ -10,6 +10,10 @@ const COPY = `vendor/${PACKAGE}`;
 const LEVEL = '        window.windowLevel = UIWindowLevelStatusBar;\n';
 const SCENE = '        window.windowScene = UIApplication.sharedApplication.delegate.window.windowScene;\n';
 
+/** A text where a dictionary belongs, which the newest Xcodes refuse to compile */
+const TEXT = 'paymentMethodsError:error]';
+const DICTIONARY = 'paymentMethodsError:@{@"error" : error}]';
+
 /** Read as plain files, React's headers clash with React as a framework. */
 const PLAIN_HEADER = /#import "(RCT\w+\.h)"/g;
 
@@ -25,7 +29,8 @@ const withMendedCopy = (config) =>
       for (const name of readdirSync(sources).filter((file) => /\.[hm]$/.test(file))) {
         const text = readFileSync(join(sources, name), 'utf8').replace(PLAIN_HEADER, '#import <React/$1>');
         const isPage = name === 'RazorpayCustomui.m';
-        writeFileSync(join(sources, name), isPage ? replaceOnce(text, LEVEL, LEVEL + SCENE) : text);
+        const mended = isPage && replaceOnce(replaceOnce(text, LEVEL, LEVEL + SCENE), TEXT, DICTIONARY);
+        writeFileSync(join(sources, name), mended || text);
       }
       return changed;
     },
@@ -40,8 +45,24 @@ const withCopyFirst = (config) =>
     return changed;
   });
 
+const END_OF_INSTALL = '    )\n  end\nend\n';
+const ALL_PROCESSORS = `    )
+    Dir["#{installer.sandbox.target_support_files_root}/**/*.xcconfig"].each do |path|
+      File.write(path, File.read(path).gsub(/^EXCLUDED_ARCHS.*\\n/, ''))
+    end
+  end
+end
+`;
+
+/** The pods of the payment company exclude arm64 for the whole app, and the simulators since iOS 26 run nothing else. */
+const withNewSimulators = (config) =>
+  withPodfile(config, (changed) => {
+    changed.modResults.contents = replaceOnce(changed.modResults.contents, END_OF_INSTALL, ALL_PROCESSORS);
+    return changed;
+  });
+
 /**
  * The window of a payment company's page names no scene, and without one an iPhone does not show it. So the project gets a
  * copy of the package that does.
  */
-module.exports = (config) => withCopyFirst(withMendedCopy(config));
+module.exports = (config) => withNewSimulators(withCopyFirst(withMendedCopy(config)));

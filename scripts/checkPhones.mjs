@@ -66,6 +66,8 @@ const NEEDS = {
     'setIntent(intent)',
     'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
   ],
+  // Room for a release build
+  'android/gradle.properties': ['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m'],
   'ios/Velora/Info.plist': [
     // As on Android: the store refuses a second build of the same number.
     `<key>CFBundleVersion</key><string>${versionCode}</string>`,
@@ -152,8 +154,15 @@ const NEEDS_OF_SERVICES = {
   ],
   'ios/Podfile.properties.json': ['"ios.useFrameworks": "static"'],
   // The mended copy takes the place of the package that follows.
-  'ios/Podfile': [":path => 'vendor/react-native-customui'\n  config = use_native_modules!"],
-  'ios/vendor/react-native-customui/ios/RazorpayCustomui.m': ['window.windowScene = '],
+  'ios/Podfile': [
+    ":path => 'vendor/react-native-customui'\n  config = use_native_modules!",
+    // Simulators that run nothing but arm64
+    "gsub(/^EXCLUDED_ARCHS.*\\n/, ''))\n    end\n  end\nend",
+  ],
+  'ios/vendor/react-native-customui/ios/RazorpayCustomui.m': [
+    'window.windowScene = ',
+    'paymentMethodsError:@{@"error" : error}',
+  ],
   'ios/vendor/react-native-customui/ios/RazorpayEventEmitterCustom.h': ['#import <React/RCTEventEmitter.h>'],
   'ios/Velora/AppDelegate.swift': [
     // CleverTap asks for this delegate when it starts.

@@ -1,8 +1,8 @@
 // Prints where trying a screen out gets the web app from: the address of the bundler that `npm run dev` has running, or
-// the folder of a build. Builds are shared by whoever has the same sources.
+// the folder of a build. A user's builds are shared by all commands that find the same sources.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { findBundler } from './bundler.mjs';
@@ -18,7 +18,8 @@ const SOURCES = [
   'package-lock.json',
 ];
 const KEPT_FOR = 3 * 3_600_000;
-const builds = join(tmpdir(), 'velora-builds');
+/** Not in the folder for all users, where the first one's builds would be in the way of the next. */
+const builds = join(homedir(), '.cache/velora-builds');
 
 const filesIn = (path) =>
   statSync(path).isFile()

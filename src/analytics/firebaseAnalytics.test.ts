@@ -139,3 +139,20 @@ test('conversion data hold what is known of the shopper', async () => {
   await new Promise((resolve) => setTimeout(resolve, 5));
   expect(journal.of('firebase', 'logOdcmData').map(({ details }) => details)).toEqual([['', '9845012345']]);
 });
+
+test('the service on phones hears of events in names that it takes, and of an order with its status', () => {
+  const logEvent = jest.fn();
+  const tell = (say: (sdk: object) => unknown) => say({ getAnalytics: () => 'app', logEvent });
+  jest.doMock('@/platform/sdk', () => ({ tellLater: () => tell }));
+  process.env.EXPO_PUBLIC_FIREBASE_FILE_ANDROID = process.env.EXPO_PUBLIC_FIREBASE_FILE_IOS = 'given';
+  jest.isolateModules(() => {
+    const { FirebaseHelper } = require('@/platform/firebase');
+    FirebaseHelper.logEvent('Gift Again Product Confirmation', order);
+    FirebaseHelper.logEvent('add_to_cart', { item_name: 'Roses' });
+  });
+  const { success, ...others } = order;
+  expect(logEvent.mock.calls).toEqual([
+    ['app', 'Gift_Again_Product_Confirmation', { ...others, order_status: success }],
+    ['app', 'add_to_cart', { item_name: 'Roses' }],
+  ]);
+});

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { logError } from '@/base/errorLog';
 import { navigationRef, type RootRoutes } from '@/base/navigation';
 import { asRecord } from '@/base/records';
+import { settings } from '@/config/settings';
 import { crashReports } from '@/platform/crashReports';
 import { keepPlaceWhenCovered } from './coveredScreens';
 import { lazyScreen } from './lazyScreen';
@@ -58,4 +59,4 @@ const Navigator = () => (
   </NavigationContainer>
 );
 
-export const AppNavigator = crashReports.wrap(Navigator);
+export const AppNavigator = settings.isSentryEnable ? crashReports.wrap(Navigator) : Navigator;

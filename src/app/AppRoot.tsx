@@ -10,6 +10,7 @@ import { engagementSdk } from '@/platform/engagementSdk';
 import { oneTap } from '@/platform/oneTap';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { appWindow } from '@/platform/window';
+import { UpdatePrompt } from '@/screens/home/UpdatePrompt';
 import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
 import { AppNavigator } from './AppNavigator';
@@ -40,6 +41,7 @@ const App = () => {
         <View style={styles.app}>
           <AppNavigator />
           <CustomToastMSg />
+          <UpdatePrompt form="forced" />
         </View>
         <PlaceSearch />
       </View>

@@ -1,3 +1,6 @@
+import { render } from '@testing-library/react-native';
+import { createElement } from 'react';
+
 // The modules below read it when they are loaded.
 process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS = 'https://key@reports.example/1';
 
@@ -38,4 +41,14 @@ test('what the service notes of requests by itself has no query, which may hold 
   expect(sent).toMatch(/"category":"xhr","data":{"method":"GET","url":"[^"]*\/checkPaymentCardType"/);
   expect(sent).toMatch(/"sentry.op":"http.client","url":"[^"]*\/checkPaymentCardType"/);
   expect(sent).not.toContain('4111');
+});
+
+test('the service learns that the start is over', () => {
+  const { startCrashReports } = require('./crashReporting');
+  const { crashReports } = require('@/platform/crashReports');
+  startCrashReports();
+  render(createElement(crashReports.wrap(() => null)));
+  expect(
+    require('@sentry/react-native').getClient().getIntegrationByName('ReactNativeProfiler'),
+  ).toBeDefined();
 });

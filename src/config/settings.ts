@@ -62,6 +62,8 @@ export const settings = {
   imageHost: ownSetting(process.env.EXPO_PUBLIC_IMAGE_HOST, local.imageHost),
   designStorage: ownSetting(process.env.EXPO_PUBLIC_DESIGN_STORAGE, local.designStorage),
   singaporeSite: ownSetting(process.env.EXPO_PUBLIC_SINGAPORE_SITE, local.singaporeSite),
+  /** Host of the service that hears of logins and paid orders; without one it is the web shop's. */
+  profileHost: setting(process.env.EXPO_PUBLIC_PROFILE_HOST, ''),
   customerDataHost: ownSetting(process.env.EXPO_PUBLIC_CUSTOMER_DATA_HOST, local.customerDataHost),
   checkoutHost: setting(process.env.EXPO_PUBLIC_CHECKOUT_HOST, local.checkoutHost),
   paymentLinkHost: ownSetting(process.env.EXPO_PUBLIC_PAYMENT_LINK_HOST, local.paymentLinkHost),

@@ -1,4 +1,5 @@
 import type { reactNavigationIntegration, Breadcrumb as SentryBreadcrumb } from '@sentry/react-native';
+import { type ComponentType, createElement, useState } from 'react';
 import { type Breadcrumb, crashReports as local } from './crashReports.ts';
 import { tellLater } from './sdk';
 
@@ -31,7 +32,7 @@ const ON_IPHONES = { enableNetworkBreadcrumbs: false, enableNetworkTracking: fal
 const sdk: typeof local = {
   start: ({ beforeBreadcrumb, ...options }) =>
     tell((sentry) => {
-      navigation = sentry.reactNavigationIntegration();
+      navigation = sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: true });
       sentry.init({
         ...options,
         ...ON_IPHONES,
@@ -45,7 +46,12 @@ const sdk: typeof local = {
     tell((sentry) => sentry.addBreadcrumb({ ...breadcrumb, level: level === 'warn' ? 'warning' : level })),
   setContext: (name, context) => tell((sentry) => sentry.setContext(name, context)),
   watchNavigation: (container) => tell(() => navigation?.registerNavigationContainer(container)),
-  wrap: (Root) => Root,
+  /** Only what the service draws around the app tells it that the start is over. It is loaded at the first drawing. */
+  wrap: <Props extends object>(Root: ComponentType<Props>) =>
+    function WatchedRoot(props: Props) {
+      const [Wrapped] = useState(() => require('@sentry/react-native').wrap(Root));
+      return createElement(Wrapped, props);
+    },
 };
 
 export const crashReports = process.env.EXPO_PUBLIC_CRASH_REPORT_ADDRESS ? sdk : local;

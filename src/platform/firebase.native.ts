@@ -10,8 +10,14 @@ const LONGEST_VALUE = 100;
 const withCountry = (phone: string): string => (phone.startsWith('+') ? phone : `+91${phone}`);
 
 const sdk: typeof local = {
-  logEvent: (name, parameters) =>
-    tell(({ getAnalytics, logEvent }) => logEvent(getAnalytics(), name as 'custom', parameters)),
+  /** It takes only letters, digits and "_" in a name, and makes a 0 or 1 of `success`, which is the status of an order. */
+  logEvent: (name, { success, ...parameters }) =>
+    tell(({ getAnalytics, logEvent }) =>
+      logEvent(getAnalytics(), name.replace(/\W/g, '_') as 'custom', {
+        ...parameters,
+        ...(success !== undefined && { order_status: success }),
+      }),
+    ),
   setCurrentScreen: (name, screenClass) =>
     tell(({ getAnalytics, logEvent }) =>
       logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: screenClass }),

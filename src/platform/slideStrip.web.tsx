@@ -30,12 +30,13 @@ export const SlideStrip = ({ children, slideWidth, margin, current, onHold, onRe
   const follow = () => {
     if (!strip.current || isTouched.current) return;
     onRelease(Math.round(strip.current.scrollLeft / slideWidth));
-    if (strip.current.querySelector(':focus-visible')) onHold();
+    if (strip.current.contains(document.querySelector(':focus-visible'))) onHold();
   };
-  /** Whoever comes to a slide by keys reads there. A tap gives it the focus, too. */
+  /** Whoever comes to a slide by keys reads there. A tap gives it the focus, too. In Firefox the strip itself is a stop. */
   const followFocus = ({ target, currentTarget }: FocusEvent) => {
     if (!target.matches(':focus-visible')) return;
-    onRelease([...currentTarget.children].findIndex((slide) => slide.contains(target)));
+    if (target !== currentTarget)
+      onRelease([...currentTarget.children].findIndex((slide) => slide.contains(target)));
     onHold();
   };
   const hold = () => {

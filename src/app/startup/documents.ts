@@ -1,4 +1,5 @@
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
+import { readJson } from '@/base/json';
 import { drawHomeBeneathSplash, navigationRef } from '@/base/navigation';
 import { pause } from '@/base/pause';
 import { asList, asRecord, asRecords, asText } from '@/base/records';
@@ -16,16 +17,16 @@ import { hasKeptPages } from '../openPages';
 
 const { CLEVERTAP, SPLASH } = AppConstant;
 
-const readJson = (address: string): Promise<unknown> =>
-  fetchWithin(Api.timeout, address, {}, (response) => response.json());
+const fetchJson = (address: string): Promise<unknown> =>
+  fetchWithin(Api.timeout, address, {}, async (response) => readJson(await response.text()));
 
 const loadCity = async (): Promise<void> => {
-  runValues.browsingCity = asText(asRecord(await readJson(AppConstant.geoApi)).city);
+  runValues.browsingCity = asText(asRecord(await fetchJson(AppConstant.geoApi)).city);
 };
 
 /** The links of gifts and lists begin with the catalogue of a country. */
 const loadCountries = sharedLoad('countries_list', async () => {
-  const list = asList(await readJson(AppConstant.CountryListURL));
+  const list = asList(await fetchJson(AppConstant.CountryListURL));
   if (!list.length) return;
   const countries = asRecords(list).filter(({ catelogID }) => catelogID) as CountryEntry[];
   runValues.countryList = countries;

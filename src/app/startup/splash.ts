@@ -156,9 +156,10 @@ export class Splash {
 
   private leave(destination?: Destination): void {
     this.hasLeft = true;
-    this.isFollowingLink = false;
     openingLinks.followed();
-    if (destination || !reopenPages()) goTo(destination);
+    // What was open before a reload is not what a link leads to, not even one that leads home.
+    if (this.isFollowingLink || !reopenPages()) goTo(destination);
+    this.isFollowingLink = false;
   }
 
   /** Once a run: whoever comes back to the app is counted by the app's root. */

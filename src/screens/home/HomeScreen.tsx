@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetToHome } from '@/base/navigation';
-import { AppUpdate } from '@/components/sheets/AppUpdate';
 import { UnseenHeading } from '@/components/texts/UnseenHeading';
 import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
@@ -8,6 +7,7 @@ import { LoadFailed } from '@/components/waiting/LoadFailed';
 import { CustomWebView } from '@/components/web/CustomWebView';
 import { Services } from '@/network/services';
 import { Color } from '@/theme/color';
+import { LatestTapMark } from '../LatestTapMark';
 import { useScreenModel } from '../screenModel';
 import { FeedbackPopUps } from './FeedbackPopUps';
 import { HomeOrderbanner } from './HomeOrderbanner';
@@ -18,6 +18,7 @@ import { HomeModel } from './homeModel';
 import { DeliveryUrgencyToast } from './overlays/DeliveryUrgencyToast';
 import { HomeBottomButton } from './overlays/HomeBottomButton';
 import { OfferFooterNotification } from './overlays/OfferFooterNotification';
+import { UpdatePrompt } from './UpdatePrompt';
 import { HomePageBanners } from './widgets/HomePageBanners';
 
 /** A country's own page of the site. */
@@ -59,7 +60,14 @@ const Page = () => {
   const isThere = useHomeState((state) => state.widgets.length > 0);
   const hasFailed = useHomeState((state) => state.hasLayoutFailed);
   const isLocationPromptShown = useHomeState((state) => state.isLocationPromptShown);
-  if (countryPage) return <CountryPage html={countryPage} />;
+  if (countryPage) {
+    return (
+      <>
+        <CountryPage html={countryPage} />
+        <HomeOrderbanner />
+      </>
+    );
+  }
   if (!isThere) return hasFailed ? <LoadFailed onRetry={home.load} /> : <LoaderCenter />;
   return (
     <>
@@ -67,24 +75,11 @@ const Page = () => {
         <Widgets />
         <HomeBottomButton />
         {isLocationPromptShown && <DeliveryUrgencyToast />}
+        <LatestTapMark tap={home.leadTo.latestTap} />
       </View>
       <HomeOrderbanner />
       <OfferFooterNotification />
     </>
-  );
-};
-
-const UpdatePrompt = () => {
-  const { updates } = useHome();
-  const prompt = useHomeState((state) => state.updatePrompt);
-  return (
-    <AppUpdate
-      isUpdateAvailable={prompt !== undefined}
-      isForceUpadate={prompt === 'forced'}
-      isFlexiUpdate={prompt === 'flexible'}
-      clickClose={updates.putOff}
-      clickUpdate={updates.accept}
-    />
   );
 };
 
@@ -98,7 +93,7 @@ export const HomeScreen = () => {
         <TopHeader />
         <Page />
       </View>
-      <UpdatePrompt />
+      <UpdatePrompt form="flexible" />
       <FeedbackPopUps />
     </HomeProvider>
   );

@@ -1,6 +1,8 @@
+import { payments } from '@/base/payments';
 import { Preferences } from '@/config/preferences';
 import { InAppUpdates } from '@/platform/appUpdates';
 import { testNavigation } from '../../../scripts/testNavigation';
+import { appUpdates } from './appUpdates';
 import { HomeModel } from './homeModel';
 
 const { APP_FORCE_UPDATE, APP_VERSION, FLEXI_UPDATE_VIEWED_DATE } = Preferences;
@@ -28,17 +30,13 @@ const start = async (system: 'ios' | 'android', isForced: 'Y' | 'N') => {
   await Preferences.setItem(APP_VERSION, '5.1.3');
   await Preferences.setItem(APP_FORCE_UPDATE, isForced);
   await Preferences.setItem(FLEXI_UPDATE_VIEWED_DATE, '');
-  const { updates, store } = new HomeModel({}, testNavigation().navigation);
-  return {
-    updates,
-    promptOn: async (day: number) => {
-      jest.setSystemTime(new Date(2027, 2, day, 12));
-      store.setState({ updatePrompt: undefined });
-      await updates.check();
-      return store.getState().updatePrompt;
-    },
-    prompt: () => store.getState().updatePrompt,
-  };
+  appUpdates.state.setState({ prompt: undefined });
+};
+const prompt = () => appUpdates.state.getState().prompt;
+const promptOn = async (day: number) => {
+  jest.setSystemTime(new Date(2027, 2, day, 12));
+  await appUpdates.check();
+  return prompt();
 };
 
 beforeAll(() => {
@@ -56,9 +54,9 @@ beforeEach(() => {
 test.each(['ios', 'android'] as const)(
   'on %s an update that was put off is offered again after some days',
   async (system) => {
-    const { updates, promptOn, prompt } = await start(system, 'N');
+    await start(system, 'N');
     expect(await promptOn(1)).toBe('flexible');
-    updates.putOff();
+    appUpdates.putOff();
     expect(prompt()).toBeUndefined();
     expect([await promptOn(1), await promptOn(4), await promptOn(5)]).toEqual([
       undefined,
@@ -75,11 +73,24 @@ test.each([
   ['android', INTERRUPTED, []],
 ] as const)('on %s a forced update cannot be put off: %j', async (system, answer, started) => {
   mockStore.answer = answer;
-  const { updates, promptOn, prompt } = await start(system, 'Y');
+  await start(system, 'Y');
   await promptOn(1);
   expect(mockStore.startUpdate.mock.calls).toEqual(started);
-  updates.putOff();
-  updates.accept();
+  appUpdates.putOff();
+  appUpdates.accept();
   expect(prompt()).toBe('forced');
   expect(mockOpen).toHaveBeenCalledWith(expect.stringContaining('/app/id'));
+});
+
+test('a forced update stops who has come by a link and never sees the home page, but no payment', async () => {
+  await start('android', 'Y');
+  const endPayment = payments.begin();
+  const home = new HomeModel({}, testNavigation().navigation);
+  home.draw();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([prompt(), mockStore.startUpdate.mock.calls]).toEqual([undefined, []]);
+  endPayment();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([prompt(), mockStore.startUpdate.mock.calls]).toEqual(['forced', [[true]]]);
+  home.close();
 });

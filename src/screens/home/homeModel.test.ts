@@ -20,7 +20,11 @@ import { homeLayout } from '../../../shop/content/home';
 import { findCountryPage } from '../location/findCountryPage';
 import { HomeModel } from './homeModel';
 
-jest.mock('@/base/navigation', () => ({ openScreen: jest.fn(), resetToHome: jest.fn() }));
+jest.mock('@/base/navigation', () => ({
+  getCurrentRoute: () => undefined,
+  openScreen: jest.fn(),
+  resetToHome: jest.fn(),
+}));
 jest.mock('@/platform/backKey', () => ({
   backKey: { take: jest.fn(() => () => undefined), leaveApp: jest.fn() },
 }));
@@ -264,6 +268,13 @@ test('a country that has a page of its own shows it, at once when it was found o
   await waitFor(() => expect(state().countryPage).toContain('Velora Is Coming To Germany'));
   expect(state().widgets).toEqual([]);
   expect(store.getState().pdp.selectedCountry).toMatchObject({ catalogId: 'germany' });
+  home.close();
+
+  // Lists know a record in the place of the page.
+  const reply = { htmlDOM: { dataType: 'HTML_PAGE' } };
+  shop.faults.add({ operation: '/vantor/v1/productList', kind: 'fail', reply });
+  open({ ...germany, fetchInternationalMicrosite: true });
+  await waitFor(() => expect(state().widgets).not.toEqual([]));
 });
 
 test('the place saved for India is in force again, and is asked about unless it was just chosen', async () => {

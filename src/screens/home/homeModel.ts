@@ -3,17 +3,15 @@ import { followClock } from '@/base/clock';
 import { hasDayBegunSince } from '@/base/clockTime';
 import { latestOnly } from '@/base/latestOnly';
 import { openScreen } from '@/base/navigation';
-import { asText } from '@/base/records';
 import type { HomeTabParams } from '@/base/routes/loginAndPlace';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
+import { sharedLoad } from '@/base/sharedLoad';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { String } from '@/config/texts';
-import { fetchProductList } from '@/network/operations/catalogue';
 import { fetchRemainingTimeForTodayDelivery } from '@/network/operations/product';
-import { ParameterBuilder } from '@/network/parameterBuilder';
 import { quietly } from '@/network/pipeline';
 import { showNotice } from '@/platform/alert';
 import { backKey } from '@/platform/backKey';
@@ -33,15 +31,15 @@ import { loadCountries } from '@/utils/countries';
 import { orderStatus } from '@/utils/orderStatuses';
 import { GooglePrompt } from '../googlePrompt';
 import { ScreenModel } from '../screenModel';
-import { AppUpdates } from './appUpdates';
-import { takeCountryPage } from './countryPage';
+import { appUpdates } from './appUpdates';
+import { fetchCountryPage, takeCountryPage } from './countryPage';
 import { DisplayUnits } from './displayUnits';
 import { GiftFinder } from './giftFinder';
 import { readHomeLocation } from './homeLocation';
 import { type HomeState, newHomeState } from './homeState';
 import { HomeLayout } from './layout';
 import { LeadTo } from './leadTo';
-import { changeIcon, keepSplash, loadSearchWords, returnToIndia } from './opening';
+import { changeIcon, endOfSplash, keepSplash, loadSearchWords, returnToIndia } from './opening';
 import { countCart, loadRecentOrders, reportVisit, welcomeShopper } from './visits';
 
 const { INDIA_CATALOG, CDP_HOME } = AppConstant;
@@ -70,12 +68,13 @@ export class HomeModel extends ScreenModel<HomeState> {
   readonly giftFinder = new GiftFinder(this.store, () =>
     this.scrollTo(this.layout.finderOffset(this.pageHeight)),
   );
-  readonly updates = new AppUpdates(this.store);
   readonly layout = new HomeLayout(this.store, this.giftFinder, () => this.countdownLoad);
   private readonly displayUnits = new DisplayUnits(this.store);
   private readonly googlePrompt = new GooglePrompt(AppConstant.Home);
   private readonly takeCountdownTurn = latestOnly();
   private countdownLoad = Promise.resolve();
+  /** The remote switches, and with them the rules on updates. */
+  private switches = Promise.resolve();
   private scroller: Scroller | null = null;
   private pageHeight = appWindow.height;
   private isReturningToTop = false;
@@ -102,6 +101,9 @@ export class HomeModel extends ScreenModel<HomeState> {
     // The start of the app does not wait for the switches: what they turn on comes with them.
     this.followFeature(({ samedayTimerHomeNew }) => samedayTimerHomeNew, this.refreshCountdown);
     this.load();
+    this.switches = endOfSplash().then(() => AppUpdateUtils.getFeatureControlData());
+    // Whoever has come by a link may go on to order without ever seeing this page.
+    this.switches.then(appUpdates.check);
   }
 
   protected override onReturn(): void {
@@ -125,6 +127,7 @@ export class HomeModel extends ScreenModel<HomeState> {
 
   protected override onBlur(): void {
     this.googlePrompt.cancel();
+    this.leadTo.latestTap.forget();
     this.set({ isLeft: true });
   }
 
@@ -151,11 +154,10 @@ export class HomeModel extends ScreenModel<HomeState> {
     keepSplash();
     countCart();
     this.followFeature(({ homePageDeliveryOrderStrip }) => homePageDeliveryOrderStrip, loadRecentOrders);
-    await AppUpdateUtils.getFeatureControlData();
+    await this.switches;
     // Until now its widget has kept a place for it.
     if (!FeatureControl.samedayTimerHomeNew) this.set({ countdown: {} });
     this.askAboutPlace();
-    this.updates.check();
     if (FeatureControl.showGoogleLoginPopupHome && !this.state.isLeft) this.googlePrompt.offerLater();
     changeIcon();
   }
@@ -184,9 +186,8 @@ export class HomeModel extends ScreenModel<HomeState> {
     if (countryPage) return;
     this.set({ hasLayoutFailed: false });
     const { productCategoryId: categoryId = '' } = this.params;
-    const query = ParameterBuilder.getR2GiftList({ viewIndex: 0, viewSize: 20, catalogId, categoryId });
-    const { htmlDOM } = await fetchProductList(query);
-    if (htmlDOM) this.set({ countryPage: asText(htmlDOM) });
+    const html = await fetchCountryPage({ catalogId, categoryId });
+    if (html) this.set({ countryPage: html });
     else this.layout.load();
   }
 
@@ -203,6 +204,9 @@ export class HomeModel extends ScreenModel<HomeState> {
     if (FeatureControl.samedayTimerHomeNew) this.countdownLoad = this.loadCountdown();
     return this.countdownLoad;
   };
+
+  /** For its end, which calls this each second until there is a fresh one: each question would overtake the last. */
+  readonly renewCountdown = sharedLoad('countdown', this.refreshCountdown);
 
   /** What it has called tomorrow's delivery is today's once the day has begun. */
   private readonly followDay = (): void => {

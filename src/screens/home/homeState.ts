@@ -52,9 +52,6 @@ export interface HomeState {
   isSearchBarGone: boolean;
   isEndNear: boolean;
   isLocationPromptShown: boolean;
-  isUpdateAvailable: boolean;
-  /** How the prompt for an update shows, if it does. */
-  updatePrompt?: 'forced' | 'flexible';
 }
 
 export type HomeStore = StoreApi<HomeState>;
@@ -73,5 +70,4 @@ export const newHomeState = (catalogId: string, location: HomeLocation): HomeSta
   isSearchBarGone: false,
   isEndNear: false,
   isLocationPromptShown: false,
-  isUpdateAvailable: false,
 });

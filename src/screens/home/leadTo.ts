@@ -2,7 +2,6 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { latestOnly } from '@/base/latestOnly';
 import { openCall, openScreen } from '@/base/navigation';
 import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
 import { runValues } from '@/base/runValues';
@@ -15,6 +14,7 @@ import { findScreen, findWebPage, followLink } from '@/utils/linkScreens';
 import { shouldRedirectToSingapore } from '@/utils/queries';
 import { sameDayListParams } from '@/utils/sameDayList';
 import { handleBrowserForIos } from '@/utils/systemCalls';
+import { LatestTap } from '../latestTap';
 import type { HomeStore } from './homeState';
 import type { HomeWidgetItem } from './homeWidget';
 
@@ -60,13 +60,20 @@ export const openGiftList = (params: GiftListScreenParams): void => {
 
 /** Where taps on the home page lead. */
 export class LeadTo {
-  private readonly takeTurn = latestOnly();
+  readonly latestTap = new LatestTap();
 
   constructor(private readonly home: HomeStore) {}
 
   /** Follows the entry's link when that leads to a list or a page; without a link it opens the entry's category. */
-  banner = async (entry: Lead, campaign = '', linkName = ''): Promise<void> => {
-    const isLatest = this.takeTurn();
+  banner = (entry: Lead, campaign = '', linkName = ''): Promise<void> =>
+    this.latestTap.follow((isLatest) => this.followBanner(isLatest, entry, campaign, linkName));
+
+  private async followBanner(
+    isLatest: () => boolean,
+    entry: Lead,
+    campaign: string,
+    linkName: string,
+  ): Promise<void> {
     AdobeAnalyticsTracker.onSelectCategory(linkName, campaign);
     const { category_id, category_link, category_Name: title } = entry;
     if (!category_link) return openGiftList({ productCategoryId: category_id, title });
@@ -86,7 +93,7 @@ export class LeadTo {
     if (webPage) handleBrowserForIos(webPage);
     // The list of the keepsake plan waits for the shopper who comes back.
     if (!webPage || (isList && webPage === AppConstant.KEEPSAKE_PLAN_URL)) openCall(screen);
-  };
+  }
 
   /**
    * Follows a link in a country's own page, which can lead almost anywhere. The screens of an account ask for the login

@@ -1,4 +1,5 @@
 import { logError } from '@/base/errorLog';
+import { getCurrentRoute, navigationRef } from '@/base/navigation';
 import { asList, asRecord, asText } from '@/base/records';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
@@ -13,6 +14,18 @@ import store from '@/store/store';
 import { getSavedLocationDateDetails } from '@/utils/locations';
 
 /** What the home page does once, when it opens. */
+
+/** The start of the app draws the page beneath its splash, and may then open another one over it. */
+export const endOfSplash = (): Promise<void> =>
+  new Promise((resolve) => {
+    const isOver = () => getCurrentRoute()?.name !== 'Splash';
+    if (isOver()) return resolve();
+    const stop = navigationRef.addListener('state', () => {
+      if (!isOver()) return;
+      stop();
+      resolve();
+    });
+  });
 
 /** Words that the search bar types; none while the shop has them switched off. */
 export const loadSearchWords = async (): Promise<string[]> => {

@@ -2,6 +2,7 @@ import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { AnalyticsTracker } from '@/analytics/facade';
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { logError } from '@/base/errorLog';
+import { runValues } from '@/base/runValues';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
 import { system } from '@/platform/system';
@@ -33,6 +34,8 @@ export const welcomeShopper = (): void => {
 export const reportVisit = (catalogId: string): void => {
   AnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Home_Page);
   AnalyticsTracker.homePage();
+  // An order counts as one of a gift that was opened in the cart only until the shopper is back here.
+  runValues.cartItemTapped = undefined;
 
   const { pinCode, locationDetails } = store.getState().pdp;
   const isAbroad = catalogId !== INDIA_CATALOG;

@@ -1,9 +1,6 @@
 import { openScreen } from '@/base/navigation';
-import { asText } from '@/base/records';
 import type { GiftListScreenParams } from '@/base/routes/listsAndDates';
-import { fetchProductList } from '@/network/operations/catalogue';
-import { ParameterBuilder } from '@/network/parameterBuilder';
-import { openCountryPage } from '../home/countryPage';
+import { fetchCountryPageSoon, openCountryPage } from '../home/countryPage';
 
 interface CountryGifts {
   catalogId: string;
@@ -18,11 +15,8 @@ interface CountryGifts {
 /** Finds out what a country abroad has, and gives the way there: a page of its own on the home tab, or a list. */
 export const findCountryPage = async (country: CountryGifts): Promise<() => void> => {
   const { catalogId, categoryId, geoId, openedFrom } = country;
-  const query = { viewIndex: 0, viewSize: 20, catalogId: geoId, categoryId };
-  const { htmlDOM } = await fetchProductList(ParameterBuilder.getR2GiftList(query));
+  const html = await fetchCountryPageSoon({ catalogId: geoId, categoryId });
   const page = { productCategoryId: categoryId, catalogId };
   return () =>
-    htmlDOM
-      ? openCountryPage(asText(htmlDOM), page)
-      : openScreen('GiftListScreen', { ...page, ...openedFrom });
+    html ? openCountryPage(html, page) : openScreen('GiftListScreen', { ...page, ...openedFrom });
 };

@@ -22,6 +22,8 @@ export class BillLoads {
   /** Opened by a link: which order, and what it costs. */
   readonly getRetryInfoUrl = async (key: 'orderId' | 'encryptedData', id: string): Promise<boolean> => {
     const order = id ? await askForRetry(id, key) : AppConstant.TryAfterSomeTime;
+    // Whoever has gone on is led nowhere; the page asks again when they are back.
+    if (!this.page.navigation.isFocused()) return false;
     if (typeof order === 'string') {
       showAlert(order);
       resetToHome();

@@ -28,7 +28,7 @@ const getValidPaymentOptions = (rows: unknown, info: LooseRecord): PaymentOption
   const icons = asRecord(info.paymentIcons);
   const walletTypes = asList(info.wallets);
   const options = asRecords(rows).filter((row): row is PaymentOptionRow => asText(row.paymentOption) !== '');
-  const hasIcon = (row: PaymentOptionRow) => row.logoUrl === null && Boolean(icons[row.paymentOption]);
+  const hasIcon = (row: PaymentOptionRow) => !row.logoUrl && Boolean(icons[row.paymentOption]);
   return [
     ...options.filter(hasIcon).map((row) => ({ ...row, logoUrl: icons[row.paymentOption] })),
     {

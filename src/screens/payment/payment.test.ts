@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { asRecord } from '@/base/records';
+import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
+import { pause } from '@/base/pause';
+import { asRecord, asRecords } from '@/base/records';
 import type { PaymentPageParams } from '@/base/routes/payment';
 import type { ServerResponse } from '@/base/serverResponse';
 import { toastLayer } from '@/components/toasts/toasts';
@@ -17,13 +19,15 @@ import { known } from '../../../shop/catalogue/known';
 import { coupons } from '../../../shop/coupons';
 import { prepareOptions } from './paying/gateways';
 import { chargeOf } from './paying/orders';
-import type { PaymentModel } from './paymentModel';
+import { PaymentModel } from './paymentModel';
 import {
   type AtCheckout,
   answerCheckouts,
   fillCart,
   fromCheckout,
+  logInPayer,
   openPayment,
+  payingNavigation,
   typeCard,
 } from './testPayment';
 
@@ -305,11 +309,14 @@ test.each([
   [300, []],
   [3300, ['EXT_RPAY']],
 ])('saved cards that need %i ms: nothing comes above options that are shown already', async (ms, late) => {
+  const told = jest.spyOn(CDPAnalyticsTracker, 'cdp_payList').mockReset();
   shop.faults.add({ operation: 'userRPaySavedCards', kind: 'late', ms });
   const { state } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT)));
   expect(state().rPayCards.length > 0).toBe(!late.length);
   await waitFor(() => expect(state().selectedOptionName).toBe('Saved Cards'));
   expect(state().lateKeepers).toEqual(late);
+  const firstTold = told.mock.calls.map(([, rows]) => asRecords(rows)[0]?.name);
+  expect(firstTold).toEqual([...late.map(() => 'UPI'), 'Saved Cards']);
 });
 
 test('a link finds the order and its amount, or leads home', async () => {
@@ -325,6 +332,26 @@ test('a link finds the order and its amount, or leads home', async () => {
 
   expect(await payment.billLoads.getRetryInfoUrl('orderId', UNPAID)).toBe(false);
   expect(showAlert).toHaveBeenCalledWith('This order is paid already.');
+});
+
+test('a link that is refused once the shopper has gone on leads nobody home, and is asked about again', async () => {
+  jest.mocked(showAlert).mockClear();
+  await logInPayer(shop);
+  const { navigation } = payingNavigation();
+  let isInFront = true;
+  Object.assign(navigation, { isFocused: () => isInFront });
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'fail', reply: { status: 400 } });
+  const payment = new PaymentModel({ from: 'splash_screen', orderId: UNPAID }, navigation);
+  payment.focus();
+  isInFront = false;
+  payment.blur();
+  await waitFor(() => expect(sent('getRetryOrderInfo')).toHaveLength(1));
+  await pause(100);
+  expect(showAlert).not.toHaveBeenCalled();
+  isInFront = true;
+  payment.focus();
+  await waitFor(() => expect(payment.store.getState().paymentList).toBeDefined());
+  expect(payment.bill().retryOrderId).toBe(UNPAID);
 });
 
 test('a way with a screen of its own gets the bill, unless the slot has passed', async () => {

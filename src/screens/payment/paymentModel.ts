@@ -2,6 +2,7 @@ import { FirebaseAnalyticsTracker, FirebaseConstant } from '@/analytics/firebase
 import { resetToHome } from '@/base/navigation';
 import type { PayClickedProps, PaymentOptionRow, PaymentPageParams } from '@/base/routes/payment';
 import { runValues } from '@/base/runValues';
+import { sharedLoad } from '@/base/sharedLoad';
 import { PageSheets } from '@/components/sheets/pageSheets';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
@@ -76,14 +77,26 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
     return this.params.from === 'THANKYOU_PAGE' ? FirebaseConstant.Screen_Payment_Page : '';
   }
 
-  protected override async onOpen(): Promise<void> {
-    const { orderId, urlIdentifierKey = 'orderId' } = this.params;
+  protected override onOpen(): void {
     if (!this.analyticsScreen) FirebaseAnalyticsTracker.setUserScreen(FirebaseConstant.Screen_Payment_Page);
     this.reports.pageViewed();
     facebookEvents.logEvent(String.FBEVENT_ADDED_PAYMENT_DETAILS);
     const road = roadOf(this.params);
     if (road === 'retry') runValues.isUrgencyToastClicked = false;
-    if (road === 'link' && !(await this.billLoads.getRetryInfoUrl(urlIdentifierKey, orderId ?? ''))) return;
+    if (road === 'link') this.openLink();
+    else this.load();
+  }
+
+  protected override onReturn(): void {
+    if (roadOf(this.params) === 'link' && !this.state.retryOrderId) this.openLink();
+  }
+
+  private readonly openLink = sharedLoad('payment link', async () => {
+    const { orderId = '', urlIdentifierKey = 'orderId' } = this.params;
+    if (await this.billLoads.getRetryInfoUrl(urlIdentifierKey, orderId)) this.load();
+  });
+
+  private load(): void {
     this.loads.loadOptions();
     // A phone sends a few requests at a time, and the options are what the shopper waits for.
     setTimeout(this.loads.loadExtras);
@@ -102,12 +115,12 @@ export class PaymentModel extends ScreenModel<PaymentState> implements PayingScr
 
   readonly choose = (name: WayName | ''): void => {
     const { selectedOptionName } = this.state;
-    if (name === selectedOptionName) return;
-    if (selectedOptionName) {
+    if (selectedOptionName && selectedOptionName !== name) {
       const left: PaymentWay = this.ways[selectedOptionName];
       left.forget?.();
     }
     this.set({ selectedOptionName: name });
+    // Each saved card and each saved UPI id is a choice of its own.
     if (name) this.reports.onPressPaymentMethod();
   };
 

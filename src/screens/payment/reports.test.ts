@@ -21,6 +21,8 @@ beforeEach(() => {
     const { af_payment_method, payment_mode, payment_mode_option, validation_for } = asRecord(details[1]);
     if (call === 'trackAction') heard.push('pressed');
     if (name === 'af_add_payment_info') heard.push(`selected ${af_payment_method}`);
+    if (name === 'Payment Mode Selected') heard.push(`way ${payment_mode}`);
+    if (name === 'Payment Mode Option Selected') heard.push(`choice ${payment_mode_option}`);
     if (name === 'Pay Now Clicked') heard.push(`clicked ${payment_mode} ${payment_mode_option}`);
     if (name === 'Validation Viewed') heard.push(`wrong ${validation_for}`);
   });
@@ -109,6 +111,28 @@ test.each<[way: string, turnTo: (payment: PaymentModel) => unknown, Heard]>([
   for (const isRelay of [false, true])
     for (const isRefused of [false, true]) all.push(await pay(isRelay, isRefused));
   expect(all).toEqual(expected);
+});
+
+test('a wallet is told when Pay is pressed, also for a cart that has run out', async () => {
+  FeatureControl.change({ enableRelayForPayment: false });
+  const { payment, state } = await openPayment(shop, fromCheckout(fillCart(shop, known.cakeOfThreeChoices)));
+  pickWallet(payment, 'Paytm');
+  await pause(50);
+  heard.length = 0;
+  const expired = { cartExpiryDetails: { nearToExpiry: true, expiryInSec: 0 } };
+  shop.faults.add({ operation: 'getCartExpiryDetails', kind: 'fail', reply: { status: 200, ...expired } });
+  await payment.onPressButton();
+  await pause(50);
+  expect([state().isCartExpiry, heard]).toEqual([true, ['pressed']]);
+});
+
+test('each saved UPI id that is chosen is told as a way and as a choice', async () => {
+  const { payment } = await openPayment(shop, fromCheckout(fillCart(shop, known.cakeOfThreeChoices)));
+  await pause(50);
+  heard.length = 0;
+  for (const token of ['tk_1', 'tk_2']) payment.ways['Saved UPI'].select({ upiId: 'asha@ok', token });
+  await pause(50);
+  expect(heard).toEqual(Array(2).fill(['way Recommended for you', 'choice Saved UPI']).flat());
 });
 
 test('a card that is not complete is told once, by its name', async () => {

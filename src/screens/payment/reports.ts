@@ -40,7 +40,8 @@ const minus = (amount = 0): number => 0 - amount;
 /** What the page tells about itself. */
 export class PaymentReports {
   private readonly counts: [gifts: number, addOns: number];
-  private hasToldOptions = false;
+  /** Whether saved cards were among the options that were told last. */
+  private hadSavedCards?: boolean;
 
   constructor(
     private readonly params: PaymentPageParams,
@@ -97,11 +98,11 @@ export class PaymentReports {
     });
   };
 
-  /** What can be chosen, once it is known whether the shopper has saved cards. */
+  /** What can be chosen, once it is known whether the shopper has saved cards; again when these join it. */
   readonly optionsLoaded = (hasSavedCards: boolean): void => {
     const { paymentList } = this.read();
-    if (!paymentList || this.hasToldOptions) return;
-    this.hasToldOptions = true;
+    if (!paymentList || this.hadSavedCards === hasSavedCards) return;
+    this.hadSavedCards = hasSavedCards;
     const saved = hasSavedCards ? [{ paymentOption: 'Saved Cards' }] : [];
     const rows = CDPUtils.getPaymentOptions([...saved, ...paymentList]);
     CDPAnalyticsTracker.cdp_payList(this.params.fromScreen ?? AppConstant.CheckOut, rows);

@@ -151,7 +151,8 @@ export class PdpReports {
 
   /** Once for a page, however many of its gifts are out of stock. */
   outOfStock = (): void => {
-    if (this.hasReportedStock) return;
+    // A page beneath draws the gift of the one above it, too.
+    if (this.hasReportedStock || !this.state.getState().isInCharge) return;
     this.hasReportedStock = true;
     this.validation(String.OUT_OF_STOCK, String.OUT_OF_STOCK);
   };

@@ -46,9 +46,10 @@ test.each([
 });
 
 test.each([
-  ['a coupon', undefined, 1],
-  ['none', { status: 200 }, 0],
-])('a saved reminder brings %s, once the page is in front', async (_what, reply, copies) => {
+  ['a coupon', undefined, 1, false],
+  ['none', { status: 200 }, 0, false],
+  ['a coupon, also when the calendar is open by then', undefined, 1, true],
+])('a saved reminder brings %s, once the page is in front', async (_what, reply, copies, isCovered) => {
   const copyText = jest.spyOn(clipboard, 'copyText').mockReset().mockReturnValue();
   FeatureControl.change({ occasionPopupThankyou: true });
   journal.clear();
@@ -65,13 +66,16 @@ test.each([
 
   if (reply) shop.faults.add({ operation: 'addEditReminderes', kind: 'fail', reply });
   offer.form.fields.set({ name: 'Kamala', relation: 'Friend', occasionDate: '2027-05-05' });
-  await offer.form.save();
+  const saving = offer.form.save();
+  if (isCovered) inTurn.onBlur();
+  await saving;
   await waitFor(() =>
     expect(journal.of('engagement', 'recordEvent')[0]?.details).toEqual([
       'Occasion Reminder Saved',
       expect.objectContaining({ is_occasion_auto: true, is_relationship_auto: false }),
     ]),
   );
+  inTurn.onFocus();
   expect(opened()).toBeUndefined();
   inTurn.onBlur();
   timers[1]?.run();

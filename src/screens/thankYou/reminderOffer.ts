@@ -55,7 +55,7 @@ export class ReminderOffer {
   private showCouponPopUp({ couponsDetails }: ServerResponse): void {
     const { promoText, couponCode } = asRecord(couponsDetails);
     this.store.setState({ promoText: asText(promoText), couponCode: asText(couponCode) });
-    this.inTurn.sheets.close('reminder');
+    this.inTurn.end('reminder');
     showToast({
       type: 'sucessToast',
       text1: String.Reminder_saved_successfully,

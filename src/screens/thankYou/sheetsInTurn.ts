@@ -5,12 +5,18 @@ type SheetName = 'rating' | 'reminder' | 'coupon';
 /** Sheets that open by themselves: one after the other, and only over their own page. */
 export class SheetsInTurn {
   readonly sheets = new PageSheets<Record<SheetName, undefined>>();
-  private readonly waiting: SheetName[] = [];
+  private waiting: SheetName[] = [];
   private isPageInFront = false;
 
   show(name: SheetName): void {
     this.waiting.push(name);
     this.goOn();
+  }
+
+  /** It has done its work: it closes, and does not come back with the page either. */
+  end(name: SheetName): void {
+    this.waiting = this.waiting.filter((other) => other !== name);
+    this.sheets.close(name);
   }
 
   /** A sheet has gone, or the page is back. */

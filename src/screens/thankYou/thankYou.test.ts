@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@/base/pause';
 import type { ThankYouPageParams } from '@/base/routes/payment';
 import { Preferences } from '@/config/preferences';
 import * as alert from '@/platform/alert';
@@ -207,6 +208,30 @@ test('a payment is made again only while the shop says that it can be', async ()
   pay();
   await page.handlePressPay(UNPAID);
   expect([isPaid(), alerts.mock.calls.length, went.length]).toEqual([true, 1, 1]);
+});
+
+test('who wants to pay again is not held for long, and what is answered later opens no payment', async () => {
+  const alerts = jest.spyOn(alert, 'showAlert').mockReset().mockReturnValue();
+  const { page, went, state, isPaid } = open(UNPAID);
+  await until(() => expect(isPaid()).toBe(false));
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'late', ms: 15_000 });
+  shop.faults.add({ operation: 'orderDetail', kind: 'late', ms: 9000, times: 99 });
+  await page.handlePressPay(UNPAID);
+  expect([alerts.mock.calls, state().isAsking]).toEqual([[['Please try after sometime']], true]);
+  await pause(9000);
+  expect(went).toEqual([]);
+});
+
+test('an order whose payment arrives while it is asked about is not paid again', async () => {
+  const { page, went, isPaid } = open(UNPAID);
+  await until(() => expect(isPaid()).toBe(false));
+  shop.faults.add({ operation: 'getRetryOrderInfo', kind: 'aged', ms: 8000 });
+  const asking = page.handlePressPay(UNPAID);
+  await until(() => expect(asked('getRetryOrderInfo')).toBe(1));
+  pay();
+  await until(() => expect(isPaid()).toBe(true));
+  await asking;
+  expect(went).toEqual([]);
 });
 
 test('the answer of a slow server counts when it comes', async () => {

@@ -5,6 +5,7 @@ import { latestOnly } from '@/base/latestOnly';
 import { leaveToHome } from '@/base/navigation';
 import { asRecord, asRecords, asText } from '@/base/records';
 import type { ThankYouPageParams } from '@/base/routes/payment';
+import { waitAtMost } from '@/base/waitAtMost';
 import { fadeNextChange } from '@/components/fadeNextChange';
 import { showToast } from '@/components/toasts/toasts';
 import type { ScreenNavigation } from '@/components/useScreen';
@@ -60,6 +61,8 @@ const PATIENCE = 10_000;
 /** Milliseconds before the server is asked again by itself; each pause is twice the one before, up to the longest. */
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 16_000;
+/** Milliseconds for which who cannot pay again waits for how the order stands by now. */
+const LONGEST_LOOK = 3000;
 
 /** Where every payment ends. The way of payment brings the number of the order; how it stands, the server tells. */
 export class ThankYouModel extends ScreenModel<ThankYouState> {
@@ -182,17 +185,17 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
   readonly handlePressPay = async (orderId: string): Promise<void> => {
     if (this.state.loading) return;
     const info = await this.whileBusy('loading', async () => {
-      const found = await askForRetry(orderId);
-      // It may have been paid by now.
-      if (typeof found === 'string') await this.orderDetail();
+      const found = (await waitAtMost('retry', askForRetry(orderId))) ?? AppConstant.TryAfterSomeTime;
+      if (typeof found === 'string') await waitAtMost('order again', this.orderDetail(), LONGEST_LOOK);
       return found;
     });
-    if (!this.navigation.isFocused()) return;
+    // It may have been paid by now.
+    if (!this.navigation.isFocused() || this.state.order?.isPaymentReceived) return;
     if (typeof info !== 'string') {
       const from = AppConstant.THANKYOU_PAGE;
       this.navigation.replace('PaymentPage', { ...retryParams(orderId, info), from, retryData: info });
     } else if (!isLoggedIn()) openLogin();
-    else if (!this.state.order?.isPaymentReceived) showAlert(info);
+    else showAlert(info);
   };
 
   readonly handlePressFeedBack = (feedBackToValue: number): void => this.set({ feedBackToValue });

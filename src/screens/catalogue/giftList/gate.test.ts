@@ -3,6 +3,7 @@ import { newLocationDetails } from '@/base/location';
 import { pause } from '@/base/pause';
 import { FeatureControl } from '@/config/featureControl';
 import { ServiceApiForR2 } from '@/network/serviceApi';
+import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import type { GiftListModel } from './giftListModel';
@@ -56,6 +57,14 @@ test('the shop asks once by itself where gifts go: over the list, not over anoth
   expect(list.sheets.opened).toMatchObject({ name: 'place', about: { logOpenPopUpEvent: false } });
   list.gate.togglePlpGatePopUp(false, '560038');
   expect([list.sheets.opened, state().pinCode]).toEqual([undefined, '560038']);
+  await world.rest();
+  const pageViews = () =>
+    journal.of('engagement').filter(({ details }) => details.includes('PLP Page Viewed')).length;
+  const seen = pageViews();
+  list.gate.handleLocation(true, '400001');
+  await world.rest();
+  // The first list, this one, and its gifts for another place: those for the sheet's are the same view.
+  expect([seen, pageViews()]).toEqual([2, 3]);
   leave();
 
   const later = await visit({});

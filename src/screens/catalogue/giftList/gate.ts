@@ -120,7 +120,9 @@ export class ListGate {
   /** The sheet has its answer, or lets the shopper go on without. */
   togglePlpGatePopUp = (_isShown: false, pinCode = ''): void => {
     this.sheets.close('place');
-    if (pinCode) this.refresh({ pinCode });
+    if (!pinCode) return;
+    this.reports.stayOnPage();
+    this.refresh({ pinCode });
   };
 
   /** The shopper has closed the sheet without an answer. One that has to be answered comes back. */

@@ -64,6 +64,13 @@ test.each<[string, GiftListParams, Partial<GiftListItem>, object | undefined]>([
   leave();
 });
 
+test('a gift seen before opens with its place in the strip', async () => {
+  const { list, went, leave, first } = await openCakes();
+  list.handOffs.openRecentlyViewed(first, 3);
+  await waitFor(() => expect(went).toMatchObject([['navigate', 'Pdp', { param: { pos: 3 } }]]));
+  leave();
+});
+
 test('the product page can send the list to another place, and to gifts of another kind', async () => {
   const { list, went, leave, state, first } = await openCakes();
   list.handOffs.openGift(first);

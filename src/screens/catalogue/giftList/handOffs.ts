@@ -61,10 +61,10 @@ export class HandOffs {
     this.navigation.push('Pdp', { param });
   };
 
-  /** A gift of the strip "Recently viewed". */
-  openRecentlyViewed = (gift: GiftListItem): void => {
+  /** A gift of the strip "Recently viewed", and its place there from 1. */
+  openRecentlyViewed = (gift: GiftListItem, pos: number): void => {
     reportGift(this.list.getState(), gift, true);
-    const { productId = '', url, pos } = gift;
+    const { productId = '', url } = gift;
     moveToPDP({ productId, url, pos }, PLP, this.navigation);
   };
 

@@ -33,6 +33,8 @@ export class ListReports {
   /** The shopper has chosen a place, and waits to see what it offers. */
   private isPlaceDue: boolean;
   private hasToldOfStrip = false;
+  /** The next gifts are seen in the same view of the page. */
+  private isSameView = false;
 
   constructor(
     private readonly list: GiftListStore,
@@ -54,6 +56,11 @@ export class ListReports {
     this.isPlaceDue = true;
   }
 
+  /** The shopper has named a place in the sheet over the list, and never left it. */
+  stayOnPage(): void {
+    this.isSameView = true;
+  }
+
   /** Given the newest page of gifts. */
   giftsArrived(gifts: GiftListItem[]): void {
     const state = this.list.getState();
@@ -72,7 +79,8 @@ export class ListReports {
       categoryId ? CDP_PLP : 'SearchListing',
     );
     this.tellOfStrip(giftList.length);
-    if (state.viewIndex === 0) this.tellPageViewed(state);
+    if (state.viewIndex === 0 && !this.isSameView) this.tellPageViewed(state);
+    this.isSameView = false;
   }
 
   micrositeArrived(): void {

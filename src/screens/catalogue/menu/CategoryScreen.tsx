@@ -10,6 +10,7 @@ import { categoryStyle } from '@/theme/categoryStyle';
 import { Color } from '@/theme/color';
 import { centred } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
+import { LatestTapMark } from '../../LatestTapMark';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { CategoryModel } from './categoryModel';
 import { MenuList } from './MenuList';
@@ -70,6 +71,7 @@ export const CategoryScreen = () => {
       ) : (
         <MenuList key={groupId} menu={menu} entries={filterListData(categories, groupId)} />
       )}
+      <LatestTapMark tap={menu.latestTap} />
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { Header } from '@/components/header/Header';
 import { useScreen } from '@/components/useScreen';
 import { String } from '@/config/texts';
 import { categoryStyle } from '@/theme/categoryStyle';
+import { LatestTapMark } from '../../LatestTapMark';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { CategoryVarientItem } from './CategoryVarientItem';
 import { SubCategoryModel } from './subCategoryModel';
@@ -33,6 +34,7 @@ export const SubCategoryScreen = () => {
           />
         ))}
       </ScrollView>
+      <LatestTapMark tap={page.latestTap} />
     </View>
   );
 };

@@ -1,19 +1,18 @@
 import { FirebaseConstant } from '@/analytics/firebaseAnalytics';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
 import { parseJson } from '@/base/json';
-import { asRecords, asText } from '@/base/records';
+import { asRecords } from '@/base/records';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
 import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { FeatureControl } from '@/config/featureControl';
-import { getR2GiftList } from '@/network/forms/listing';
-import { fetchMenuDataR2, fetchProductList } from '@/network/operations/catalogue';
+import { fetchMenuDataR2 } from '@/network/operations/catalogue';
 import { onReconnect } from '@/platform/reachability';
 import { AppConfigAction } from '@/store/appConfig';
 import { CategoryAction } from '@/store/category';
 import store from '@/store/store';
 import { shouldRedirectToSingapore } from '@/utils/queries';
-import { openCountryPage } from '../../home/countryPage';
+import { fetchCountryPageSoon, openCountryPage } from '../../home/countryPage';
 import { listOf } from './menuEntries';
 import { MenuModel } from './menuModel';
 
@@ -104,11 +103,10 @@ export class CategoryModel extends MenuModel<CategoryMenuState> {
     // At home the list finds such a page by itself.
     if (['', INDIA_CATALOG].includes(browsedCountry().catalogId)) return super.openList(entry, isWanted);
     const { productCategoryId: categoryId, categoryName: catalogId } = entry;
-    const query = getR2GiftList({ viewIndex: 0, viewSize: 20, categoryId, catalogId });
-    const { htmlDOM } = await fetchProductList(query);
+    const html = await fetchCountryPageSoon({ categoryId, catalogId });
     if (!isWanted()) return;
-    if (!htmlDOM) return super.openList(entry, isWanted);
+    if (!html) return super.openList(entry, isWanted);
     const { productCategoryId, catalogId: country } = listOf(entry);
-    openCountryPage(asText(htmlDOM), { productCategoryId, catalogId: country });
+    openCountryPage(html, { productCategoryId, catalogId: country });
   }
 }

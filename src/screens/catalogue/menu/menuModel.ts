@@ -1,6 +1,5 @@
 import { CDPAnalyticsTracker } from '@/analytics/customerData/tracker';
 import { AdobeAnalyticsTracker } from '@/analytics/webAnalytics/tracker';
-import { latestOnly } from '@/base/latestOnly';
 import { openCall } from '@/base/navigation';
 import type { MenuCategory } from '@/base/routes/listsAndDates';
 import { AppConstant } from '@/config/constants';
@@ -10,6 +9,7 @@ import { Services } from '@/network/services';
 import { isNotCategoryPage, parseDeepLink } from '@/utils/deepLinks';
 import { findScreen, findWebPage } from '@/utils/linkScreens';
 import { handleBrowserForIos } from '@/utils/systemCalls';
+import { LatestTap } from '../../latestTap';
 import { ScreenModel } from '../../screenModel';
 import { listOf } from './menuEntries';
 
@@ -17,15 +17,20 @@ const { SUBCATEGORY, PLP } = AppConstant;
 
 /** A page with entries of the category menu: knows where each leads. */
 export abstract class MenuModel<State extends object> extends ScreenModel<State> {
-  private readonly takeTurn = latestOnly();
+  readonly latestTap = new LatestTap();
 
   /** The group that the entries stand in, for analytics. */
   protected abstract readonly groupName: string;
   /** Some categories are sold on a site of their own. */
   protected abstract isSoldOutside(categoryId: string): boolean;
 
+  protected override onBlur(): void {
+    this.latestTap.forget();
+  }
+
   navigateAccordingly = (entry: MenuCategory, index: number): void => {
-    this.open(entry);
+    // What an entry leads to may have to be asked for; by then the shopper can have chosen something else.
+    this.latestTap.follow((isLatest) => this.open(entry, () => isLatest() && this.navigation.isFocused()));
     const { productCategoryId, categoryName, parentProductCategoryId } = entry;
     AdobeAnalyticsTracker.userClicks(`shopByCat:${categoryName}`);
     CDPAnalyticsTracker.cdp_hamburger(
@@ -40,17 +45,14 @@ export abstract class MenuModel<State extends object> extends ScreenModel<State>
     );
   };
 
-  private open(entry: MenuCategory): void {
-    const isLatest = this.takeTurn();
-    // What an entry leads to may have to be asked for; by then the shopper can have chosen something else.
-    const isWanted = () => isLatest() && this.navigation.isFocused();
+  private async open(entry: MenuCategory, isWanted: () => boolean): Promise<void> {
     const link = Services.mSiteDomain + entry.productCategoryId;
-    if (isNotCategoryPage(link)) this.openPage(link, isWanted);
+    if (isNotCategoryPage(link)) await this.openPage(link, isWanted);
     else if (this.isSoldOutside(entry.productCategoryId)) handleBrowserForIos(FeatureControl.singaporeWebURL);
-    else this.openList(entry, isWanted);
+    else await this.openList(entry, isWanted);
   }
 
-  protected openList(entry: MenuCategory, _isWanted: () => boolean): void {
+  protected async openList(entry: MenuCategory, _isWanted: () => boolean): Promise<void> {
     this.navigation.push('GiftListScreen', listOf(entry));
   }
 

@@ -3,6 +3,7 @@ import { pause } from '@/base/pause';
 import type { SearchScreenParams } from '@/base/routes/listsAndDates';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
+import { journal } from '@/platform/journal';
 import { openOutside } from '@/platform/links';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { testShop } from '../../../../scripts/testShop';
@@ -102,6 +103,18 @@ test.each<[string, (search: SearchModel) => void, object]>([
   choose(search);
   const origin = { fromScreen: 'home', sourcePath: 'home', catalogId: 'india' };
   expect(went).toEqual([['replace', 'GiftListScreen', expect.objectContaining({ ...list, ...origin })]]);
+});
+
+test('Facebook hears of a search once, whether the search key follows at once or after a pause', async () => {
+  for (const wait of [0, 550]) {
+    journal.clear();
+    const { search } = openSearch();
+    search.onSetSearchText('roses');
+    await pause(wait);
+    search.searchPressed();
+    await pause(550);
+    expect(journal.of('facebook')).toMatchObject([{ details: ['Search', { searchString: 'roses' }] }]);
+  }
 });
 
 test('blanks are not searched; gifts for Singapore open outside, and the search goes on', () => {

@@ -52,6 +52,9 @@ const PLAIN_SEARCH = {
   is_voice_used: false,
 };
 
+const tellFacebook = (searchString: string): void =>
+  facebookEvents.logEvent(String.FBEVENT_SEARCH, { searchString });
+
 /** Finds what the shopper types or says, and proposes something to whoever does not know yet. */
 export class SearchModel extends ScreenModel<SearchState> {
   readonly voice: VoiceSearch;
@@ -121,7 +124,10 @@ export class SearchModel extends ScreenModel<SearchState> {
   onSetSearchText = (searchText: string): void => {
     this.forgetTyping();
     this.set({ searchText, isFormVoice: false });
-    this.quietPeriod = setTimeout(() => this.onSearchText(searchText), QUIET_PERIOD);
+    this.quietPeriod = setTimeout(() => {
+      this.forgetTyping();
+      this.onSearchText(searchText);
+    }, QUIET_PERIOD);
   };
 
   onClearPressed = (): void => {
@@ -132,12 +138,13 @@ export class SearchModel extends ScreenModel<SearchState> {
   /** What is still to be looked up, or to arrive, belongs to a text that nobody waits for any more. */
   private forgetTyping(): void {
     clearTimeout(this.quietPeriod);
+    this.quietPeriod = undefined;
     this.takeTurn();
   }
 
   /** The suggestions for the last text stay until those for this one are there. */
   private async onSearchText(text: string): Promise<void> {
-    facebookEvents.logEvent(String.FBEVENT_SEARCH, { searchString: text });
+    tellFacebook(text);
     const isLatest = this.takeTurn();
     const searchedList = await findSuggestions(text, this.catalogId, this.searcher);
     if (!isLatest()) return;
@@ -152,6 +159,8 @@ export class SearchModel extends ScreenModel<SearchState> {
   searchPressed = (): void => {
     const text = this.state.searchText.trim();
     if (!text) return;
+    // The pause after which it would be told does not come.
+    if (this.quietPeriod) tellFacebook(this.state.searchText);
     this.report({});
     SearchUtils.saveSearchedText(text, false);
     this.navigateAccordingly({ searchType: QUERY, searchString: text, categoryName: text });

@@ -20,10 +20,10 @@ const withRaisedEnding = (day: string): string =>
 
 /** How long one can still order for the next delivery. */
 export const HomePageTimer = ({ widget }: WidgetProps) => {
-  const { leadTo, refreshCountdown } = useHome();
+  const { leadTo, renewCountdown } = useHome();
   const countdown = useHomeState((state) => state.countdown);
   const { seconds, deliveryDay = '' } = countdown ?? {};
-  const left = useSecondsLeft(Number(seconds ?? 0), refreshCountdown);
+  const left = useSecondsLeft(Number(seconds ?? 0), renewCountdown);
   // Its room is there before the server has answered, so that nothing below it jumps.
   if (!countdown) {
     return <View style={[homeStyles.homeBannersSeparator, homeStyles.homepageTimerBg, styles.ground]} />;

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useStore } from 'zustand';
 import { icons } from '@/assets/icons';
 import { fadeNextChange } from '@/components/fadeNextChange';
 import { AppConstant } from '@/config/constants';
@@ -9,6 +10,7 @@ import { homeStyles } from '@/theme/homeStyles';
 import { outline, row, square } from '@/theme/layout';
 import { lifted } from '@/theme/shapes';
 import { textStyle } from '@/theme/textStyle';
+import { appUpdates } from '../appUpdates';
 import { Chevron } from '../Chevron';
 import { useHome, useHomeState } from '../homeContext';
 import type { FinderTab } from '../homeState';
@@ -57,11 +59,11 @@ const Tab = ({ tab, entry = {}, choice }: TabProps) => {
 
 /** Finds a gift by its occasion, by its kind, or by both. */
 export const HomeQuickSearch = ({ widget }: WidgetProps) => {
-  const { giftFinder, updates } = useHome();
+  const { giftFinder } = useHome();
   const { openTab, occasions, giftTypes, occasion, giftType, isChoiceMissing } = useHomeState(
     (state) => state.giftFinder,
   );
-  const isUpdateAvailable = useHomeState((state) => state.isUpdateAvailable);
+  const isUpdateAvailable = useStore(appUpdates.state, ({ isAvailable }) => isAvailable);
   const [occasionEntry, giftTypeEntry] = widget.list ?? [];
   const options = { occasion: occasions, giftType: giftTypes, none: [] }[openTab ?? 'none'];
   const isChosen = (label: string): boolean => label === occasion?.label || label === giftType?.label;
@@ -126,7 +128,7 @@ export const HomeQuickSearch = ({ widget }: WidgetProps) => {
           <TouchableOpacity
             accessibilityRole="button"
             hitSlop={10}
-            onPress={() => updates.start()}
+            onPress={appUpdates.start}
             style={homeStyles.appUpdateButton}
           >
             <Text style={textStyle.sWhiteBold}>UPDATE APP</Text>

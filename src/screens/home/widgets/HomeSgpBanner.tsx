@@ -68,7 +68,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
           <Text
             numberOfLines={2}
             role="heading"
-            style={[textStyle.xlBlackBold, { color: bannerStyle.category_Title_Color ?? Color.BLACK }]}
+            style={[textStyle.xlBlackBold, { color: bannerStyle.category_Title_Color || Color.BLACK }]}
           >
             {title}
           </Text>
@@ -85,8 +85,8 @@ export const HomeSgpBanner = (props: WidgetProps) => {
               >
                 <LinearGradient
                   colors={[
-                    bannerStyle.gradient1 ?? Color.SGP_BG_GRADIENT1,
-                    bannerStyle.gradient2 ?? Color.SGP_BG_GRADIENT2,
+                    bannerStyle.gradient1 || Color.SGP_BG_GRADIENT1,
+                    bannerStyle.gradient2 || Color.SGP_BG_GRADIENT2,
                   ]}
                   start={{ x: 0, y: 0 }}
                   end={{ x: 1, y: 1 }}
@@ -100,12 +100,12 @@ export const HomeSgpBanner = (props: WidgetProps) => {
                         style={[
                           textStyle.sBlackBold,
                           styles.entryName,
-                          { color: bannerStyle.category_Name_Color ?? Color.BLACK },
+                          { color: bannerStyle.category_Name_Color || Color.BLACK },
                         ]}
                       >
                         {entry.category_Name}
                       </Text>
-                      <Chevron size={18} color={bannerStyle.category_Name_Color ?? Color.BLACK} />
+                      <Chevron size={18} color={bannerStyle.category_Name_Color || Color.BLACK} />
                     </View>
                   )}
                 </LinearGradient>
@@ -116,7 +116,7 @@ export const HomeSgpBanner = (props: WidgetProps) => {
         <Image source={widget.leftImage} style={[homeStyles.leftSGPImage, styles.left]} />
       </View>
       {hasGifts && (
-        <View style={{ backgroundColor: bannerStyle.widgetBackground }}>
+        <View style={{ backgroundColor: bannerStyle.widgetBackground || undefined }}>
           <GiftRow gifts={productDetails} isLoading={isNear} onPress={openGift} />
         </View>
       )}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { pause } from '@/base/pause';
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { Preferences } from '@/config/preferences';
@@ -88,13 +89,12 @@ describe('the countdown', () => {
   afterEach(() => jest.useRealTimers());
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-  test('runs on, whatever timer the last run of the app left behind, and asks for more time at its end', async () => {
+  test('runs on, whatever timer the last run of the app left behind, and gets more time at its end on a slow line, too', async () => {
     const other = jest.fn();
     // The id that the last run noted may belong to somebody else by now.
     await Preferences.setItem(Preferences.INTERVAL_HP, backgroundTimer.setInterval(other, 1000));
     FeatureControl.change({ samedayTimerHomeNew: true });
     show({ type: 'sameDaydeliveryBanner' }, { countdown: { seconds: '3602', deliveryDay: "Today's " } });
-    const refresh = jest.spyOn(home, 'refreshCountdown').mockResolvedValue();
 
     await act(async () => {});
     expect(screen.getByText('01:00:02')).toBeTruthy();
@@ -104,14 +104,21 @@ describe('the countdown', () => {
 
     pass(3598);
     expect(screen.getByText('00:01')).toBeTruthy();
-    expect(refresh).not.toHaveBeenCalled();
-    pass(2);
+    const data = {
+      isDeliveryTimeAvailable: true,
+      currentTimestamp: '01-03-2027 22-58-30',
+      cutoffTimestamp: '01-03-2027 23-00-00',
+      deliveryDate: '02-03-2027 00-00-00',
+    };
+    const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+      await pause(6000);
+      return new Response(JSON.stringify({ status: 200, data }));
+    });
+    await act(() => jest.advanceTimersByTimeAsync(6000));
     expect(screen.getByText('00:01')).toBeTruthy();
-    expect(refresh).toHaveBeenCalledTimes(2);
-
-    act(() => home.store.setState({ countdown: { seconds: '90', deliveryDay: "Tomorrow's " } }));
-    pass(1);
+    await act(() => jest.advanceTimersByTimeAsync(2000));
     expect(screen.getByText("Time Left For Tomorrow's Delivery")).toBeTruthy();
-    expect(screen.getByText('01:29')).toBeTruthy();
+    expect(screen.getByText('01:30')).toBeTruthy();
+    answer.mockRestore();
   });
 });

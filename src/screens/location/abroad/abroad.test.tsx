@@ -31,7 +31,12 @@ test('the countries can be searched and asked for again; one is sold on a site o
   });
   shop.faults.add({ operation: `/lantern/v1${ServiceApiForR2.countryList}`, kind: 'fail' });
   const choose = jest.fn();
-  render(<CountryList heading="All Countries" load={findCountries} without="india" onChoose={choose} />);
+  // One of them may have come without a name.
+  const load = async () =>
+    (await findCountries()).map((country) =>
+      country.catelogID === 'germany' ? ({ catelogID: 'germany' } as CountryEntry) : country,
+    );
+  render(<CountryList heading="All Countries" load={load} without="india" onChoose={choose} />);
   fireEvent.press(await screen.findByText('Try Again'));
   await screen.findByText('USA');
 
@@ -73,5 +78,21 @@ test.each([
   await late;
   abroad.blur();
   expect(way).not.toHaveBeenCalled();
+  abroad.close();
+});
+
+test('a country of which nothing is heard has its list, which looks for its page again', async () => {
+  jest.useFakeTimers();
+  const abroad = new AbroadModel(testNavigation().navigation);
+  const entry = runValues.countryList?.find(({ catelogID }) => catelogID === 'germany') as CountryEntry;
+  shop.faults.add({ operation: '/vantor/v1/productList', kind: 'hang' });
+  abroad.onPressCountry(entry);
+  await jest.advanceTimersByTimeAsync(4000);
+  jest.useRealTimers();
+  abroad.blur();
+  expect(openScreen).toHaveBeenCalledWith(
+    'GiftListScreen',
+    expect.objectContaining({ catalogId: 'germany' }),
+  );
   abroad.close();
 });

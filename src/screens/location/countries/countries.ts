@@ -21,5 +21,6 @@ export const isSoldOutside = ({ countryCategoryID }: CountryEntry): boolean =>
 
 export const searchCountries = (countries: CountryEntry[], text: string): CountryEntry[] => {
   const part = text.toUpperCase();
-  return countries.filter(({ countryName }) => countryName.toUpperCase().includes(part));
+  // Some have come without a name.
+  return countries.filter(({ countryName }) => countryName?.toUpperCase().includes(part));
 };

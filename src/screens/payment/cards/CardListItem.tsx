@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { asText } from '@/base/records';
 import { RadioMark } from '@/components/choices/RadioMark';
@@ -17,6 +17,7 @@ export const CardListItem = ({ item }: { item: SavedCard }) => {
   const { ways, sheets } = usePayment();
   const { store, cvvOf, onPressSavedCard } = ways['Saved Cards'];
   const isChosen = useStore(store, ({ chosen }) => chosen === keyOf(item));
+  const isRemoving = useStore(store, ({ removing }) => removing.includes(keyOf(item)));
   const isWay = usePaymentState(({ selectedOptionName }) => selectedOptionName === 'Saved Cards');
   const offer = usePaymentState((state) => state.offer);
   const selected = isChosen && isWay;
@@ -53,10 +54,16 @@ export const CardListItem = ({ item }: { item: SavedCard }) => {
             <Pressable
               role="button"
               aria-label={`Remove ${name}`}
+              aria-busy={isRemoving}
+              disabled={isRemoving}
               onPress={() => sheets.open('removeCard', item)}
               style={styles.remove}
             >
-              <Ionicons aria-hidden name="trash-outline" size={20} color={Color.GREY_5} />
+              {isRemoving ? (
+                <ActivityIndicator size={20} color={Color.COLOR_PRIMARY} />
+              ) : (
+                <Ionicons aria-hidden name="trash-outline" size={20} color={Color.GREY_5} />
+              )}
             </Pressable>
           )}
         </View>

@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { FormField } from '@/components/form/FormField';
 import type { Form, TextNameIn } from '@/components/form/form';
+import { keepFocus } from '@/platform/keepFocus';
 import { Color } from '@/theme/color';
 import { tapRoom } from '@/theme/layout';
 import { textStyle } from '@/theme/textStyle';
@@ -12,7 +13,10 @@ interface CvvFieldProps<Values extends { cvv: string }> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The help stands inside the field: below it, it would slip away when a fault is shown. */
+/**
+ * The help stands inside the field, and a tap on it leaves the focus alone: what is wrong with a field shows when it is
+ * left, and would push the help from under the finger.
+ */
 export const CvvField = <Values extends { cvv: string }>({
   form,
   onPressHelp,
@@ -26,9 +30,11 @@ export const CvvField = <Values extends { cvv: string }>({
     onBlur={onBlur}
     style={style}
     end={
-      <Pressable role="button" onPress={onPressHelp} style={tapRoom}>
-        <Text style={[textStyle.sBlackMedium, styles.help]}>What’s CVV?</Text>
-      </Pressable>
+      <View {...keepFocus}>
+        <Pressable role="button" onPress={onPressHelp} style={tapRoom}>
+          <Text style={[textStyle.sBlackMedium, styles.help]}>What’s CVV?</Text>
+        </Pressable>
+      </View>
     }
   />
 );

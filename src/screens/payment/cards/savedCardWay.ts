@@ -42,8 +42,8 @@ const newCvvForm = (card: SavedCard): CvvForm => {
 
 /** A card that a payment company keeps for the shopper: only its CVV is asked for. */
 export class SavedCardWay implements PaymentWay {
-  /** The card chosen, by its key. */
-  readonly store = createStore<{ chosen?: string }>(() => ({}));
+  /** The card chosen, and those that are being removed, by their keys. */
+  readonly store = createStore<{ chosen?: string; removing: string[] }>(() => ({ removing: [] }));
   private readonly cvvForms = new Map<string, CvvForm>();
   /** A company has answered. The orchestrated road does not count: of its options nobody is told. */
   private isKnown = false;
@@ -121,7 +121,11 @@ export class SavedCardWay implements PaymentWay {
     page.reports.onPressPaymentMode();
   };
 
-  readonly deleteSavedCard = async ({ PG, token = '' }: SavedCard): Promise<void> => {
+  readonly deleteSavedCard = async (card: SavedCard): Promise<void> => {
+    const { PG, token = '' } = card;
+    const { removing } = this.store.getState();
+    if (removing.includes(keyOf(card))) return;
+    this.store.setState({ removing: [...removing, keyOf(card)] });
     const isDeleted =
       PG === RPAY
         ? isSuccess(await deleteRPaySavedCard({ cardToken: token }))
@@ -129,6 +133,7 @@ export class SavedCardWay implements PaymentWay {
             'delete card',
             askPayU(PAYU_COMMANDS.deleteCard, (options) => payu.deleteCard({ ...options, var2: token })),
           );
+    this.store.setState((state) => ({ removing: state.removing.filter((key) => key !== keyOf(card)) }));
     if (!isDeleted) {
       showAlert('Error While Deleting Card');
       return;

@@ -14,6 +14,7 @@ import { BNPLPaymentModel } from './payLater';
 
 const Providers = ({ page }: { page: BNPLPaymentModel }) => {
   const providers = useModelState(page, ({ supportedApps }) => supportedApps);
+  const chosen = useModelState(page, (state) => state.chosen);
   const hasFailed = useModelState(page, (state) => state.hasFailed);
   if (hasFailed) return <LoadFailed onRetry={page.getBNPLData} />;
   if (!providers) return <LoaderCenter />;
@@ -22,7 +23,11 @@ const Providers = ({ page }: { page: BNPLPaymentModel }) => {
       <ReadFirst>
         {providers.map((provider) => (
           <View key={provider.providerCode}>
-            <BNPLOptionCell provider={provider} onPress={() => page.payWith(provider)} />
+            <BNPLOptionCell
+              provider={provider}
+              isBusy={provider.providerCode === chosen}
+              onPress={() => page.payWith(provider)}
+            />
             <Divider style={styles.rule} />
           </View>
         ))}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { ButtonVLR } from '@/components/buttons/ButtonVLR';
 import { FormField } from '@/components/form/FormField';
@@ -7,6 +7,7 @@ import { useScreen } from '@/components/useScreen';
 import { LoaderCenter } from '@/components/waiting/LoaderCenter';
 import { String } from '@/config/texts';
 import { useFeature } from '@/config/useFeature';
+import { Color } from '@/theme/color';
 import { textStyle } from '@/theme/textStyle';
 import { useModelState, useScreenModel } from '../../screenModel';
 import { amountText } from '../views/amountText';
@@ -41,6 +42,7 @@ const Content = ({ page }: { page: LazyPayModel }) => {
   const dueDate = useModelState(page, (state) => state.dueDate);
   const hasTokens = useModelState(page, ({ tokens }) => tokens.accessToken !== '');
   const isCodeSent = useModelState(page, ({ sentCode }) => sentCode !== undefined);
+  const isResending = useModelState(page, (state) => state.isResending);
   const total = useStore(page.payment.store, ({ bill }) => bill.total);
   const isBusy = useStore(page.payment.store, ({ step }) => step !== undefined);
   const more = useFeature(({ textOnPayButton }) => textOnPayButton);
@@ -60,7 +62,7 @@ const Content = ({ page }: { page: LazyPayModel }) => {
         {`. ${String.lazy_pay_relax_msg}`}
       </Text>
       {isCodeSent && <CodeStep page={page} />}
-      <ReadFirst>
+      <ReadFirst takesMoney isNeeded={hasTokens && !isCodeSent}>
         <ButtonVLR
           // A new button each time: the old one drops a quick second press.
           key={isCodeSent ? 'pay' : 'order'}
@@ -72,9 +74,14 @@ const Content = ({ page }: { page: LazyPayModel }) => {
       </ReadFirst>
       <Text style={[textStyle.sGrey5, styles.terms]}>{terms}</Text>
       {isCodeSent && (
-        <Pressable role="button" onPress={page.resendOtp} style={styles.resend}>
-          <Text style={textStyle.mPrimaryGreenBold}>Resend OTP</Text>
-        </Pressable>
+        <ButtonVLR
+          title="Resend OTP"
+          color={Color.PRIMARY_GREEN}
+          textStyles={textStyle.mPrimaryGreenBold}
+          isBusy={isResending}
+          onPress={page.resendOtp}
+          style={styles.resend}
+        />
       )}
       <SafeAndSecureText extraStyle={styles.foot} />
     </FormScroll>

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { payments } from '@/base/payments';
 import { Preferences } from '@/config/preferences';
 import { razorpay } from '@/platform/razorpay';
 import { testShop } from '../../../../scripts/testShop';
@@ -69,6 +70,8 @@ test('LazyPay asks for a code once; then one press pays, but never for somebody 
     'Please enter correct OTP.',
     [],
   ]);
+  await Promise.all([first.page.resendOtp(), first.page.resendOtp()]);
+  expect(sent('resendLazyPayOTP')).toHaveLength(1);
   first.page.form.type('otp', '1234');
   await first.page.payWithOtp();
   await waitFor(() =>
@@ -87,9 +90,11 @@ test('LazyPay asks for a code once; then one press pays, but never for somebody 
   const other = await openLazyPay();
   await askForCode(other.page);
   expect(sent('checkLazyPayAutoDebitOrOtpFlow').at(-1)).toMatch(/accessToken=&refreshToken=$/);
-  // The order stands, so back leads to it.
+  // The order stands, so back leads to it, and the payment is over.
   other.page.back();
-  expect(other.left[0]?.[0]).toBe('MyOrderPage');
+  other.page.close();
+  await waitFor(() => expect(payments.isUnderWay()).toBe(false));
+  expect(other.left.map(([name]) => name)).toEqual(['MyOrderPage']);
 });
 
 test('a code that a browser has sent twice is not refused: the first one has paid', async () => {

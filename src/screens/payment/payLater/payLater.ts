@@ -28,6 +28,8 @@ interface BNPLPaymentState {
   /** Missing until they have come. */
   supportedApps?: PayLaterProvider[];
   hasFailed: boolean;
+  /** Code of the provider that is to pay, from the tap to the outcome. */
+  chosen?: string;
 }
 
 export class BNPLPaymentModel extends ScreenModel<BNPLPaymentState> {
@@ -77,9 +79,12 @@ export class BNPLPaymentModel extends ScreenModel<BNPLPaymentState> {
   };
 
   /** Pays at once: there is nothing else to choose. */
-  readonly payWith = (provider: PayLaterProvider): Promise<void> => {
+  readonly payWith = async (provider: PayLaterProvider): Promise<void> => {
+    if (this.state.chosen !== undefined) return;
+    this.set({ chosen: provider.providerCode });
     AdobeAnalyticsTracker.onClickPay('BNPL payment', this.params.cartResponse);
-    return this.payment.pay(this.wayOf(provider));
+    await this.payment.pay(this.wayOf(provider));
+    this.set({ chosen: undefined });
   };
 
   private wayOf({ providerCode: provider }: PayLaterProvider): PaymentWay {

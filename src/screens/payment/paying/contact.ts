@@ -2,6 +2,7 @@ import { asRecord, asText } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
 import { Preferences } from '@/config/preferences';
 import { customerAccount } from '@/network/operations/account';
+import { noteLoginEnd } from '@/network/relogin';
 
 /** Who pays, as the gateways want to know it. */
 export interface PaymentContact {
@@ -22,6 +23,7 @@ const firstOf = (...texts: unknown[]): string =>
 
 /** Finds out how the payer can be reached, and keeps it for every screen that pays. */
 export const getContactDetailsForPayment = async (): Promise<void> => {
+  const hasLoginEnded = noteLoginEnd();
   const reply = await customerAccount();
   const { phoneNum, emailAddress } = asRecord(isSuccess(reply) ? reply.data : undefined);
   const { PHONE_NUMBER, SENDER_PHONE, EMAIL, USER_LOGIN_ID, SENDER_EMAIL } = Preferences;
@@ -32,6 +34,7 @@ export const getContactDetailsForPayment = async (): Promise<void> => {
     USER_LOGIN_ID,
     SENDER_EMAIL,
   );
+  if (hasLoginEnded()) return;
   await Promise.all([
     Preferences.setItem(Preferences.PAYMENT_PHONE, firstOf(phoneNum, phone, senderPhone)),
     Preferences.setItem(Preferences.PAYMENT_EMAIL, firstOf(emailAddress, email, loginId, senderEmail)),

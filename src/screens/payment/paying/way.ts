@@ -45,7 +45,8 @@ export interface MadeOrder {
 /**
  * Takes the money for an order that stands, and is fulfilled when that is over, however it ended: the server knows.
  * "not begun": nothing could be paid, and the shopper may choose another way for the same order. "given up": it ended
- * before this way had anything to pay. `noteReturn` is to be called when the shopper is back from the company's page.
+ * before this way had anything to pay. `noteReturn` is to be called when the shopper is back from the company's page, or
+ * at once when none opens.
  */
 export type Collect = (
   order: MadeOrder,

@@ -1,12 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
 import { Provider } from 'react-redux';
 import { ActionTypes } from '@/store/actionTypes';
 import store from '@/store/store';
 import { testNavigation } from '../../../../scripts/testNavigation';
+import { OfferQuestion } from '../paying/offerQuestion';
 import { PaymentProvider } from '../paymentContext';
 import { PaymentModel } from '../paymentModel';
 import { fromCheckout } from '../testPayment';
+import { OfferSheet } from './OfferSheet';
 import { PayButton } from './PayButton';
+import { ReadFirst } from './ReadFirst';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -58,6 +62,22 @@ test.each<[string, taps: number[], presses: number[]]>([
   expect(presses).toEqual(expected);
 });
 
+test('what takes no money by itself waits once, however people tap', () => {
+  const openedAt = Date.now();
+  const presses: number[] = [];
+  render(
+    <ReadFirst>
+      <Pressable role="button" onPress={() => presses.push(Date.now() - openedAt)} />
+    </ReadFirst>,
+  );
+  for (const time of every(700)) {
+    act(() => jest.advanceTimersByTime(openedAt + time - Date.now()));
+    fireEvent(screen.getByRole('button'), 'touchStart');
+    fireEvent.press(screen.getByRole('button'));
+  }
+  expect(presses[0]).toBe(1450);
+});
+
 test('it also comes up when store credit is known late, but not when the shopper turns that on', () => {
   setCredit(0);
   const late = openPage(true);
@@ -72,6 +92,14 @@ test('it also comes up when store credit is known late, but not when the shopper
   act(() => chosen.payment.storeCredit.handleVLRWallets(true));
   chosen.tapAt(2100);
   expect(chosen.presses).toEqual([2100]);
+});
+
+test('a page that closes answers for its shopper whether to pay in full', async () => {
+  const question = new OfferQuestion();
+  render(<OfferSheet question={question} />);
+  const answer = question.ask({ total: 499, VLRCashView: false, retryOrderId: '' }, 'HDFC Bank');
+  screen.unmount();
+  expect(await answer).toBe(false);
 });
 
 test('a screen reader never waits', () => {

@@ -31,7 +31,7 @@ export const PayButton = () => {
   const mayPlace = isCovered(useBill(true));
   const isPlacing = isCovered(bill);
   return (
-    <ReadFirst isOnShow={mayPlace && isInFront && !isPaying} isNeeded={isPlacing}>
+    <ReadFirst takesMoney isOnShow={mayPlace && isInFront && !isPaying} isNeeded={isPlacing}>
       <PayBar
         title={isPlacing ? 'Place Order' : `Pay ${amountText(bill.total)}`}
         isBusy={isPaying}

@@ -40,8 +40,8 @@ interface ProgressOfProps {
 export const ProgressOf = ({ step, amount }: ProgressOfProps) => {
   if (!step) return null;
   if (step === 'checking') return <View style={styles.whole} />;
-  const title = step === 'ordering' ? 'Placing your order' : 'Confirming your payment';
-  return <Work key={step} title={title} amount={amount} />;
+  const title = step === 'confirming' ? 'Confirming your payment' : 'Placing your order';
+  return <Work key={title} title={title} amount={amount} />;
 };
 
 /** The progress of the payment page. */

@@ -11,14 +11,21 @@ interface ReadFirstProps {
   isOnShow?: boolean;
   /** Whether one press orders. */
   isNeeded?: boolean;
+  /** It also takes the money, and nothing asks again: who taps on has to pause first. */
+  takesMoney?: boolean;
   children: ReactNode;
 }
 
 /**
- * Stands around what orders by one press. Who taps on from the page before would press it unread, so a finger has to pause
- * first. Keys and screen readers press what they have come to.
+ * Stands around what orders by one press. Who taps on from the page before would press it unread, so it is pale at first,
+ * and takes no taps. Keys and screen readers press what they have come to.
  */
-export const ReadFirst = ({ isOnShow = true, isNeeded = true, children }: ReadFirstProps) => {
+export const ReadFirst = ({
+  isOnShow = true,
+  isNeeded = true,
+  takesMoney = false,
+  children,
+}: ReadFirstProps) => {
   const [waits, setWaits] = useState(0);
   const [wait] = useState(() => (milliseconds: number) => {
     setWaits((count) => count + 1);
@@ -28,7 +35,7 @@ export const ReadFirst = ({ isOnShow = true, isNeeded = true, children }: ReadFi
     if (isOnShow) wait(TO_READ);
   }, [isOnShow, wait]);
   const isTooEarly = waits > 0;
-  const hear = () => isTooEarly && wait(DRUMMING);
+  const hear = () => takesMoney && isTooEarly && wait(DRUMMING);
   return (
     <View onTouchStart={hear} onPointerDown={hear} style={isNeeded && isTooEarly && styles.waiting}>
       {children}
@@ -36,4 +43,4 @@ export const ReadFirst = ({ isOnShow = true, isNeeded = true, children }: ReadFi
   );
 };
 
-const styles = StyleSheet.create({ waiting: { pointerEvents: 'box-only' } });
+const styles = StyleSheet.create({ waiting: { opacity: 0.5, pointerEvents: 'box-only' } });

@@ -35,12 +35,15 @@ const WalletRow = ({ wallet }: { wallet: PaymentOptionRow }) => {
   const way = usePayment().ways.Wallet;
   const chosen = useStore(way.store, (state) => state.wallet?.paymentOption);
   const balance = useStore(way.mobikwik.store, ({ linked }) => linked?.walletAmount);
+  const isAsking = useStore(way.mobikwik.store, (state) => state.isAsking);
   const { paymentOption: name } = wallet;
-  const isLinked = AppConstant.AUTO_OPTION.includes(name) && balance !== undefined;
+  const canBeLinked = AppConstant.AUTO_OPTION.includes(name);
+  const isLinked = canBeLinked && balance !== undefined;
+  const money = isLinked ? `Rs ${balance}` : canBeLinked && isAsking && '…';
   return (
     <ListItemWithIcon
       title={name}
-      subTitle={isLinked ? `Wallet Balance: Rs ${balance}` : ''}
+      subTitle={money ? `Wallet Balance: ${money}` : ''}
       logo={asText(wallet.logoUrl)}
       logoStyle={styles.logo}
       selected={name === chosen}

@@ -14,8 +14,10 @@ import {
   tokenRegenerateForMobikwik,
   withDrawWalletMoney,
 } from '@/network/operations/payment';
+import { noteLoginEnd } from '@/network/relogin';
 import { showAlert } from '@/platform/alert';
 import { addRupees } from '../../cart/costs/amounts';
+import { createWaits } from '../../waits';
 import { readContact } from '../paying/contact';
 import type { Collect, MadeOrder } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
@@ -38,7 +40,8 @@ interface LinkedWallet {
 
 /** The wallet that is linked to the shopper's account by a one-time code, and pays without a page of its own. */
 export class Mobikwik {
-  readonly store = createStore<{ linked?: LinkedWallet }>(() => ({}));
+  readonly store = createStore<{ linked?: LinkedWallet; isAsking: boolean }>(() => ({ isAsking: false }));
+  private readonly whileAsking = createWaits((isAsking) => this.store.setState({ isAsking }));
   private readonly takeTurn = latestOnly();
   private walletNumber = '';
 
@@ -57,7 +60,7 @@ export class Mobikwik {
       Preferences.getItem(MOBIK_ACCESS_PHONE),
     ]);
     // Older versions have left a blank in place of a token.
-    if (token.trim()) await this.checkWalletBalance(phone, token);
+    if (token.trim()) await this.whileAsking(() => this.checkWalletBalance(phone, token));
   };
 
   private async checkWalletBalance(phoneNum: string, ssotoken: string): Promise<void> {
@@ -87,12 +90,12 @@ export class Mobikwik {
   };
 
   /** Has a code sent, and leads to where it is typed. */
-  private readonly onLinkWalletClick = async (): Promise<void> => {
+  private readonly onLinkWalletClick = async (isInFront: () => boolean): Promise<void> => {
     const { walletNumber, page } = this;
     AdobeAnalyticsTracker.onClickPay('Mobikwik wallet', page.read().cartResponse);
     const reply = await sendWalletOtp({ phone: walletNumber });
-    // The shopper has turned back meanwhile.
-    if (page.navigation.isFocused()) return;
+    // The shopper has turned back meanwhile, and may be paying in another way.
+    if (!isInFront()) return;
     if (isDone(readWalletReply(reply)))
       page.navigation.navigate('Linkwallet', { walletNumber, onWalletLinked: this.getWalletDetails });
     else showAlert(reply.status ? 'Invalid/Blocked phone number' : String.Please_check_your_network);
@@ -108,24 +111,28 @@ export class Mobikwik {
   // Paying
 
   /** Pays from the balance. What is missing is added first, on the wallet's own page. */
-  readonly collect: Collect = async (order, { amount }, noteReturn) => {
-    if (!this.linked) return 'not begun';
-    const missing = this.missingFor(amount);
-    if (missing > 0) {
-      const outcome = await this.addMoney(order, missing);
-      if (outcome === 'refused') {
-        this.page.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
-        return 'not begun';
+  readonly collect =
+    (hasLoginEnded = noteLoginEnd()): Collect =>
+    async (order, { amount }, noteReturn) => {
+      if (!this.linked) return 'not begun';
+      const missing = this.missingFor(amount);
+      if (missing > 0) {
+        const outcome = await this.addMoney(order, missing);
+        if (outcome === 'refused') {
+          this.page.say('error', String.some_thing_went_wrong, 'Nothing was paid. Please try again.');
+          return 'not begun';
+        }
+        if (outcome === 'left') return 'given up';
+        noteReturn();
+        await this.checkWalletBalance(this.linked.phoneNum, this.linked.ssotoken);
+        if (this.missingFor(amount) > 0) return 'given up';
       }
-      if (outcome === 'left') return 'given up';
+      const { ssotoken: token, phoneNum: phone } = this.linked;
       noteReturn();
-      await this.checkWalletBalance(this.linked.phoneNum, this.linked.ssotoken);
-      if (this.missingFor(amount) > 0) return 'given up';
-    }
-    const { ssotoken: token, phoneNum: phone } = this.linked;
-    await withDrawWalletMoney({ token, phone, orderId: order.orderId });
-    await waitAtMost('Mobikwik token', this.createNewToken(token, phone), LONGEST_RENEWAL);
-  };
+      await withDrawWalletMoney({ token, phone, orderId: order.orderId });
+      const renewal = this.createNewToken(token, phone, hasLoginEnded);
+      await waitAtMost('Mobikwik token', renewal, LONGEST_RENEWAL);
+    };
 
   /** Whole rupees. */
   private missingFor(amount: number): number {
@@ -161,8 +168,9 @@ export class Mobikwik {
   }
 
   /** Each payment uses the token up. */
-  private async createNewToken(token: string, phone: string): Promise<void> {
+  private async createNewToken(token: string, phone: string, hasLoginEnded: () => boolean): Promise<void> {
     const newToken = asText(readWalletReply(await tokenRegenerateForMobikwik({ token, phone })).token);
-    if (newToken) await Preferences.setItem(MOBIK_ACCESS_TOKEN, newToken);
+    // With it the next shopper would pay from this wallet.
+    if (newToken && !hasLoginEnded()) await Preferences.setItem(MOBIK_ACCESS_TOKEN, newToken);
   }
 }

@@ -125,7 +125,8 @@ test('a wallet is linked by number and code before anything is ordered, and can 
   const [, first, phoneParams] = went.pop() ?? [];
   expect([first, sent('createOrder')]).toEqual(['LinkWalletWithPhoneNumberScreen', []]);
 
-  const phone = new LinkPhoneModel(phoneParams as never, testNavigation().navigation);
+  const { navigation: phonePage } = testNavigation();
+  const phone = new LinkPhoneModel(phoneParams as never, phonePage);
   expect(phone.form.values.phoneNum).toBe(shop.asha().phone);
   phone.form.type('phoneNum', '987654321');
   await phone.getOtp();
@@ -134,6 +135,10 @@ test('a wallet is linked by number and code before anything is ordered, and can 
   await phone.getOtp();
   expect(alert.mock.lastCall?.[0]).toBe('Invalid/Blocked phone number');
   phone.form.type('phoneNum', '9876500000');
+  // Whoever has turned back may be paying by now.
+  const inFront = jest.spyOn(phonePage, 'isFocused').mockReturnValueOnce(false);
+  await phone.getOtp();
+  expect([inFront.mock.calls.length, went]).toEqual([1, []]);
   await phone.getOtp();
   const [, second, codeParams] = went.pop() ?? [];
   expect([second, codeParams]).toEqual([
@@ -145,7 +150,7 @@ test('a wallet is linked by number and code before anything is ordered, and can 
   const page = new LinkCodeModel(codeParams as never, navigation);
   const { code } = page;
   page.resend();
-  expect(sent('sendMobikwikOTP')).toHaveLength(2);
+  expect(sent('sendMobikwikOTP')).toHaveLength(3);
   code.type('111111');
   await code.confirm();
   expect([code.store.getState().fault, closed]).toEqual(['refused', []]);

@@ -59,8 +59,13 @@ export class Wallets implements PaymentWay {
   readonly findMissing = async (): Promise<string | undefined> => {
     const { wallet } = this.store.getState();
     if (!wallet) return String.Select_a_payment_option;
-    const isReady = this.isRelay || isExpress(wallet.paymentOption);
-    if (isReady || (await this.mobikwik.isLinked())) return undefined;
+    if (this.isRelay) return undefined;
+    if (isExpress(wallet.paymentOption)) {
+      // Told of each press, whatever may still stop the payment. The linked wallet has told it when it was linked.
+      AdobeAnalyticsTracker.onClickPay(wallet.paymentOption, this.page.read().cartResponse);
+      return undefined;
+    }
+    if (await this.mobikwik.isLinked()) return undefined;
     await this.mobikwik.openLinking(wallet);
     return '';
   };
@@ -86,7 +91,7 @@ export class Wallets implements PaymentWay {
         mode: { payment_mode: String.WALLET, payment_mode_option: name },
         labels: [name, name],
         // On the orchestrated road nobody hears of the choice.
-        begin: this.isRelay ? undefined : () => this.reportChoice(name),
+        begin: this.isRelay ? undefined : () => this.page.reports.checkoutPaymentSelectedTrack(name),
       },
     };
   };
@@ -105,7 +110,7 @@ export class Wallets implements PaymentWay {
       return {
         gateway: EXT_MBKWK,
         fields: NAMELESS,
-        collect: this.mobikwik.collect,
+        collect: this.mobikwik.collect(),
         payType: String.payType_Mobi,
         thanks: THANKS,
       };
@@ -133,11 +138,5 @@ export class Wallets implements PaymentWay {
           payType: String.payType_Freecharge,
         };
     }
-  }
-
-  private reportChoice(name: string): void {
-    // The linked wallet has told it when it was linked.
-    if (isExpress(name)) AdobeAnalyticsTracker.onClickPay(name, this.page.read().cartResponse);
-    this.page.reports.checkoutPaymentSelectedTrack(name);
   }
 }

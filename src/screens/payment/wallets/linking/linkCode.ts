@@ -6,6 +6,7 @@ import type { ScreenNavigation } from '@/components/useScreen';
 import { AppConstant } from '@/config/constants';
 import { Preferences } from '@/config/preferences';
 import { sendWalletOtp, validateWalletOTP } from '@/network/operations/payment';
+import { noteLoginEnd } from '@/network/relogin';
 import { CodeCheck } from '../../../login/code/codeCheck';
 import { ScreenModel } from '../../../screenModel';
 import { isDone, readWalletReply } from '../walletReply';
@@ -48,7 +49,10 @@ export class LinkCodeModel extends ScreenModel<object> {
   }
 
   private async validateWalletOTP(otp: string): Promise<ServerResponse> {
+    const hasLoginEnded = noteLoginEnd();
     const reply = await validateWalletOTP({ otp, phone: this.params.walletNumber });
+    // The wallet would be linked for the next shopper.
+    if (hasLoginEnded()) return {};
     if (!isSuccess(reply)) return reply;
     const { token } = readWalletReply(reply);
     return asText(token) ? { status: 200, responseStatus: 'success', token } : REFUSED;

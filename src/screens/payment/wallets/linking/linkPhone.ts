@@ -38,5 +38,6 @@ export class LinkPhoneModel extends ScreenModel<object> {
     return AppConstant.PAYTM;
   }
 
-  readonly getOtp = (): Promise<void> => this.form.submit(this.params.handleonOk);
+  readonly getOtp = (): Promise<void> =>
+    this.form.submit(() => this.params.handleonOk(() => this.navigation.isFocused()));
 }
