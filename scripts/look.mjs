@@ -8,7 +8,7 @@ How the app is opened:
   --as asha                      logged in as somebody whom the shop knows
   --open Pdp --with '{...}'      at this screen, with these parameters; "=>" stands for a callback, which is logged
   --link /cakes                  with a link of the shop's site
-  --time 2027-03-01T10:00+05:30  at this moment
+  --time 2027-05-12T18:00+05:30  at this moment, not at 10 in the morning of 1 March 2027
   --on editRecipientInfo         with switches on that no document of the shop can switch
   --fail viewCart                this operation of the shop fails ("*": all); --hang: it never answers
 

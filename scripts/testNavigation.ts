@@ -17,6 +17,7 @@ const WAYS = [
 export const testNavigation = () => {
   const went: unknown[][] = [];
   const ways = WAYS.map((name) => [name, (...where: unknown[]) => void went.push([name, ...where])]);
-  const navigation = { ...Object.fromEntries(ways), isFocused: () => true, canGoBack: () => true };
+  const questions = { isFocused: () => true, canGoBack: () => true, addListener: () => () => undefined };
+  const navigation = { ...Object.fromEntries(ways), ...questions };
   return { navigation: navigation as ScreenNavigation, went };
 };

@@ -164,6 +164,15 @@ test('a press orders nothing once its shopper has logged out, as another tab may
   expect([left, sent('createOrder')]).toEqual([[], []]);
 });
 
+test('nor does it order, or wait for an answer to a question, once the shopper has left the page', async () => {
+  const { payment, left } = await openPayment(shop, fromCheckout(fillCart(shop, GIFT, 'BANK15')));
+  chooseBank(payment, 'ICIC');
+  const paying = payment.onPressButton();
+  Object.assign(payment.navigation, { isFocused: () => false });
+  await paying;
+  expect([left, sent('createOrder')]).toEqual([[], []]);
+});
+
 test('an order that costs something else than the page says is shown again before it is paid', async () => {
   const total = fillCart(shop, GIFT);
   const { payment, left } = await openPayment(shop, fromCheckout(total - 100));

@@ -58,7 +58,7 @@ export class ListReports {
 
   /** The shopper has named a place in the sheet over the list, and never left it. */
   stayOnPage(): void {
-    this.isSameView = true;
+    this.isSameView = !this.isPageDue;
   }
 
   /** Given the newest page of gifts. */

@@ -27,7 +27,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const open = () => {
-  const senderDetails = { primaryContactNumber: '', primaryCountryCode: 'undefined' } as SenderDetails;
+  const senderDetails = { primaryContactNumber: '', primaryCountryCode: '' } as SenderDetails;
   const calls: unknown[] = [];
   render(
     <SendersMobileNumberDailogBox

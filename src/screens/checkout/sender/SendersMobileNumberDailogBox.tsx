@@ -29,12 +29,8 @@ const write = <Target extends object>(record: Target, changes: Partial<Target>):
   Object.assign(record, changes);
 };
 
-/** A code that nobody knew may have been stored as the word. */
-const knownCode = ({ primaryCountryCode }: SenderDetails): string =>
-  primaryCountryCode === 'undefined' ? '' : primaryCountryCode;
-
 const shownCode = (sender: SenderDetails): string =>
-  `${sender.primaryCountryCodeValue || knownCode(sender) || '91 India'}`;
+  `${sender.primaryCountryCodeValue || sender.primaryCountryCode || '91 India'}`;
 
 /** Asks for the sender's number when the shop has none. */
 export const SendersMobileNumberDailogBox = ({
@@ -67,7 +63,7 @@ export const SendersMobileNumberDailogBox = ({
     write(senderInfo, { invalidSenderNumber: false });
     write(senderDetails, {
       primaryContactNumber: text,
-      primaryCountryCode: knownCode(senderDetails) || '+91',
+      primaryCountryCode: senderDetails.primaryCountryCode || '+91',
     });
   };
 

@@ -17,6 +17,7 @@ import { getSystemProperty } from '@/network/operations/content';
 import { modifyOrder } from '@/network/operations/orders';
 import { noteShopper } from '@/store/shopper';
 import { phoneDigits, typedPhone } from '@/utils/phoneNumbers';
+import { getSalutationIds } from '@/utils/salutations';
 import { isValidPhoneNumber } from '@/utils/validation';
 import { whileBusy } from '../../waits';
 import { textOf, textsAmong } from './orderedPart';
@@ -236,7 +237,14 @@ export class OrderEdits {
 
   // Their titles
 
-  readonly showSalutationMenu = (side: Side): void => this.sheets.open('salutation', side);
+  async loadSalutations(): Promise<void> {
+    this.page.setState({ salutationIds: await getSalutationIds() });
+  }
+
+  readonly showSalutationMenu = (side: Side): void => {
+    this.sheets.open('salutation', side);
+    if (!this.page.getState().salutationIds.length) this.loadSalutations();
+  };
 
   readonly updateSalutation = (side: Side, { key = '', value = '' }: CommonObject): void => {
     const salutation = { salutationValue: value, salutationKey: key };

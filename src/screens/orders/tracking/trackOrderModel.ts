@@ -11,7 +11,6 @@ import { FeatureControl } from '@/config/featureControl';
 import { myTrackOrder, orderDetail } from '@/network/operations/orders';
 import { isHeard } from '@/network/replies';
 import { showAlert } from '@/platform/alert';
-import { getSalutationIds } from '@/utils/salutations';
 import { CustomerCare } from '../../account/customerCare';
 import { ScreenModel } from '../../screenModel';
 import { Invoice } from '../invoice';
@@ -38,7 +37,7 @@ export class TrackOrderModel extends ScreenModel<TrackOrderState> {
   }
 
   protected override onOpen(): void {
-    getSalutationIds().then((salutationIds) => this.set({ salutationIds }));
+    this.edits.loadSalutations();
     this.care.load();
     AnalyticsTracker.setUserScreen('ticket_h', 'my_orders', 'my_account', false);
     this.untilClosed(() => this.edits.endDraft());

@@ -116,8 +116,7 @@ export class SavedCardWay implements PaymentWay {
   readonly onPressSavedCard = (card: SavedCard): void => {
     const { page } = this;
     this.store.setState({ chosen: keyOf(card) });
-    if (page.read().selectedOptionName === SAVED_CARDS) page.reports.onPressPaymentMethod();
-    else page.choose(SAVED_CARDS);
+    page.choose(SAVED_CARDS);
     page.reports.onPressPaymentMode();
   };
 

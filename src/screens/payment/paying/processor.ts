@@ -144,6 +144,8 @@ export class PaymentProcessor {
     const missing = await way.findMissing();
     if (missing !== undefined) return this.screen.showMissing(missing);
     if (!bill.retryOrderId && (await hasExpired())) return this.screen.showExpiry();
+    // Whoever has been led elsewhere by now, as by a notification, neither orders nor answers a question here.
+    if (!this.screen.navigation.isFocused()) return;
 
     const choice = bill.BankCodeParams ? way.losesOffer?.(bill.BankCodeParams) : undefined;
     const isWithoutOffer = choice !== undefined;

@@ -5,7 +5,7 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { makePayment } from '../paying/checkout';
 import { createOrderParams } from '../paying/forms';
-import { payOnGatewayPage } from '../paying/gatewayPage';
+import { payOnGatewayPage, payOnPage } from '../paying/gatewayPage';
 import type { Attempt, Collect, Payment } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
 import { getIntentUrl, type UpiApp } from './upiApps';
@@ -41,14 +41,14 @@ const payInApp =
   (navigation: ScreenNavigation, { id }: UpiApp): Collect =>
   ({ orderId, reply }) => {
     const redirectUrl = asText(asRecord(reply.payment).redirectURL);
-    return new Promise((resolve) =>
+    return payOnPage(navigation, undefined, (end) =>
       navigation.navigate('PaymentWV', {
         isUPIIntentPayment: true,
         orderId,
         intentUrl: getIntentUrl(id, redirectUrl),
         redirectUrl,
         packageName: id,
-        handleCallback: () => resolve(undefined),
+        handleCallback: () => end(undefined),
       }),
     );
   };

@@ -19,6 +19,7 @@ import { showAlert } from '@/platform/alert';
 import { addRupees } from '../../cart/costs/amounts';
 import { createWaits } from '../../waits';
 import { readContact } from '../paying/contact';
+import { payOnPage } from '../paying/gatewayPage';
 import type { Collect, MadeOrder } from '../paying/way';
 import type { PaymentPage } from '../paymentPage';
 import { isDone, readWalletReply } from './walletReply';
@@ -154,8 +155,9 @@ export class Mobikwik {
     });
     const { mobiKwikRequestUrl, redirectUrl } = readWalletReply(answer);
     if (!isSuccess(answer) || !asText(mobiKwikRequestUrl)) return 'refused';
-    return new Promise((end) =>
-      this.page.navigation.navigate('WebViewWallet', {
+    const { navigation } = this.page;
+    return payOnPage<'left' | 'ended'>(navigation, 'left', (end) =>
+      navigation.navigate('WebViewWallet', {
         uri: asText(mobiKwikRequestUrl),
         method: 'GET',
         params: {},

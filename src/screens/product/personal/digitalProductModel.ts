@@ -56,17 +56,18 @@ export class DigitalProductModel extends ScreenModel<DigitalProductState> {
     const photos = await choosePhotos(free.length);
     if (photos.length === 0) return;
     this.set({ photoError: '', isAsked: false });
-    this.tellError(photos.map(photoError).find(Boolean));
+    const refusal = photos.map(photoError).find(Boolean) ?? '';
+    this.tellError(refusal);
     // The place of one that cannot be printed stays free.
     const sent = photos
       .map((file, index) => ({ file, place: free[index] ?? 0 }))
       .filter(({ file }) => !photoError(file));
     const arrived = await uploadFor(this.giftId, field, sent);
-    // Those that came after it were greeted as a success.
-    if (arrived < sent.length) this.tellError(lostText(photos.length - arrived));
+    // Told last: each photo that arrives is greeted as a success.
+    if (arrived < sent.length) this.tellError(`${refusal} ${lostText(sent.length - arrived)}`.trim());
   };
 
-  private tellError(error = ''): void {
+  private tellError(error: string): void {
     if (!error) return;
     this.set({ photoError: error });
     showToast({ type: 'errorToast', text1: 'Upload failed', text2: error });

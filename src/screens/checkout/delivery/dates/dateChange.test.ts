@@ -138,6 +138,28 @@ test('a slot chosen while the day of a courier is being spread stays; the others
   expect(days()).toEqual(expected);
 });
 
+test('a gift whose slot was refused gets the day that is given to all', async () => {
+  mockAnswer = 'Yes';
+  FeatureControl.change({ autoSelectionDateAndTimeOnDA: true });
+  const plant = { productId: known.plantByCourier, inDays: 4 };
+  await open(
+    [
+      { ...plant, place: '110001' },
+      { ...plant, place: '400001' },
+    ],
+    [0, 1],
+  );
+  const [toFirst, toSecond] = [await openCalendar(0), await openCalendar(1)];
+  shop.faults.add({ operation: 'setCartItemValues', kind: 'fail', reply: { status: 400 } });
+  toSecond.returnData({ ...afternoon, shippingMethodKey: 'COURIER', selectedTimeSlotId: '51' }, undefined);
+  await waitFor(() =>
+    expect(shop.sent.some(({ operation }) => operation === 'setCartItemValues')).toBe(true),
+  );
+  await pause(100);
+  toFirst.returnData({ selectedDate: '08-03-2027' }, 'COURIER');
+  await waitFor(() => expect(days()).toEqual(['08-03-2027', '08-03-2027']));
+});
+
 test('a gift abroad gets the tapped slot of its method', async () => {
   await open([{ productId: known.abroad, place: 'LON', inDays: 6 }]);
   await page.dates.changeDeliveryDate(0);

@@ -226,7 +226,10 @@ export class DateChange {
         return false;
       },
     });
-    if (!isDone) return;
+    if (!isDone) {
+      this.chosenSlots.delete(group.orderItemSeqId);
+      return;
+    }
     showToast({
       type: 'sucessToast',
       text1: String.Date_time_slot_successfully_selected,
