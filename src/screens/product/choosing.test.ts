@@ -4,6 +4,7 @@ import { HashMap } from '@/base/hashMap';
 import { type LocationDetails, newLocationDetails } from '@/base/location';
 import type { GateMainViewScreenParams } from '@/base/routes/loginAndPlace';
 import { hideToast, toastLayer } from '@/components/toasts/toasts';
+import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { ServiceApi } from '@/network/serviceApi';
 import { journal } from '@/platform/journal';
@@ -226,18 +227,30 @@ test('a form that is slow to come is asked for once, and can be turned back from
   const notice = () => toastLayer.getState().toast?.text1;
   shop.sent = [];
   shop.faults.add({ operation: 'getProductDetails', kind: 'late', ms: 100 });
-  const slow = [page.twins.choose('courier'), page.twins.choose('courier')];
+  page.twins.choose('courier');
+  page.twins.choose('courier');
   expect(forms()).toEqual(['express', 'courier']);
   page.twins.choose('express');
-  await Promise.all(slow);
   await rest();
   expect([...forms(), notice()]).toEqual(['express', undefined, undefined]);
   expect(shop.sent.filter(({ operation }) => operation === 'getProductDetails')).toHaveLength(1);
   expect(shown().calenderList).not.toEqual([]);
 
+  // Whoever orders the one does not get the other.
+  await takeDay(1);
+  takeSlot(0);
   shop.faults.add({ operation: 'getProductDetails', kind: 'fail', reply: { status: 502 } });
-  await page.twins.choose('courier');
-  expect([...forms(), notice()]).toEqual(['express', undefined, expect.stringContaining('did not arrive')]);
+  page.twins.choose('courier');
+  await page.ordering.addToCart(AppConstant.ADDTOCART);
+  const isTold = ['express', undefined, expect.stringContaining('did not arrive')];
+  await waitFor(() => expect([...forms(), notice()]).toEqual(isTold));
+  await rest();
+  expect(shop.sent.some(({ operation }) => operation === 'addToCart')).toBe(false);
+
+  shop.faults.add({ operation: 'getProductDetails', kind: 'late', ms: 2000 });
+  page.twins.choose('courier');
+  await sendTo('110001');
+  await waitFor(() => expect(forms()).toEqual(['express', undefined]));
   leave();
 });
 

@@ -319,6 +319,19 @@ describe('a press while days and prices are on their way', () => {
     leave();
   });
 
+  test('is none for the last day when the one that was tapped is lost', async () => {
+    const { page, leave } = await openPage(request(known.cakeOfThreeChoices));
+    await choose();
+    shop.sent = [];
+    shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'fail', reply: { status: 502 } });
+    page.days.chooseDay(shown().calenderList[3] ?? '');
+    await page.ordering.addToCart(ADDTOCART);
+    await rest();
+    await pause(50);
+    expect([shown().failedLoads.day, sent()]).toEqual([true, 0]);
+    leave();
+  });
+
   test('on a gift that has just opened leads to what it lacks', async () => {
     const { page, scrolled, leave } = await openPage(request(known.plantByHand));
     const loading = page.loads.show(request(known.cakeOfThreeChoices));

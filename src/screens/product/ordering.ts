@@ -138,7 +138,9 @@ export class Ordering {
     if (!pressed || loader.isLoading) return;
     state.setState({ pressed: undefined });
     const isAsSeen = pressed.price === priceOnShow(pdp, param) && pressed.arrival === arrivalOf(pdp);
-    if (pdp.productDetails && (isAsSeen || findMissing(pdp))) this.order(pressed.press);
+    // A day that was tapped and is lost leaves the last one in force.
+    const canGoOn = isAsSeen && !pdp.failedLoads.day;
+    if (pdp.productDetails && (canGoOn || findMissing(pdp))) this.order(pressed.press);
   };
 
   private async order(press: Press): Promise<void> {

@@ -90,6 +90,9 @@ export class PdpModel extends ScreenModel<PdpPageState> {
       ),
     );
     this.untilClosed(watchStore(({ pdp }) => pdp.productDetails?.productId, this.endPassingNotice));
+    // Whoever leaves drops the loads first, and then the gift.
+    const endWait = () => void setTimeout(this.twins.endWait);
+    this.untilClosed(watchStore(({ loader }) => loader.isLoading, endWait));
     this.untilClosed(watchStore(({ loader }) => loader.isLoading, this.ordering.followLoading));
     this.untilClosed(watchStore(({ pdp }) => arrivalOf(pdp), this.ordering.followArrival));
     this.sheets.store.subscribe(({ opened }) => opened && this.turnAway());

@@ -1,5 +1,4 @@
 import type { ClockTime } from '@/base/clockTime';
-import { latestOnly } from '@/base/latestOnly';
 import { String } from '@/config/texts';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import type { PdpState } from '@/store/pdp/state';
@@ -37,37 +36,44 @@ export const firstDayOf = (pdp: PdpState, form: Form, today: ClockTime): string 
 
 /** A gift that is sold both ways: brought by hand and sent by courier. */
 export class Twins {
-  private readonly takeTurn = latestOnly();
-
   constructor(
     private readonly page: PdpPage,
     private readonly place: GiftPlace,
   ) {}
 
   /** Shows the gift in this form. While another one is on its way, the one on the page can be gone back to. */
-  choose = async (form: Form): Promise<void> => {
-    const { state, say } = this.page;
+  choose = (form: Form): void => {
+    const { state } = this.page;
     const { formAskedFor, param } = state.getState();
-    const { pdp } = store.getState();
-    const shown = shownForm(pdp);
+    const shown = shownForm(store.getState().pdp);
     if (form === (formAskedFor ?? shown) || !this.place.isPincodeSelected()) return;
-    const isLatest = this.takeTurn();
     const isBack = form === shown;
     state.setState({
       formAskedFor: isBack ? undefined : form,
       pressed: undefined,
       ...(form === 'express' && { toolTipVisible: false }),
     });
-    if (isBack) {
-      // Its days may have been overtaken.
-      store.dispatch(PdpAction.loadOffer());
-      return;
-    }
-    await store.dispatch(PdpAction.refreshDataForSku(param, nextStripPage()));
-    if (!isLatest() || state.getState().formAskedFor !== form) return;
+    // The days of the one on the page may have been overtaken.
+    if (isBack) store.dispatch(PdpAction.loadOffer());
+    else store.dispatch(PdpAction.refreshDataForSku(param, nextStripPage()));
+  };
+
+  /**
+   * For each time that the page has ended to wait for days and prices. A form that is not there by then will not come:
+   * its answer was lost, or another place was chosen meanwhile.
+   */
+  endWait = (): void => {
+    const { state, say } = this.page;
+    const { formAskedFor, isInCharge } = state.getState();
+    const { pdp, loader } = store.getState();
+    if (!formAskedFor || loader.isLoading) return;
     state.setState({ formAskedFor: undefined });
-    const isStillThere = store.getState().pdp.productDetailsMain === pdp.productDetailsMain;
-    if (isStillThere) say('infoToast', 'This option did not arrive. Please choose it again.');
+    // The shopper may have gone on to another gift, or have left.
+    const isGiftThere = isInCharge && pdp.productDetailsMain;
+    if (!isGiftThere || formAskedFor === shownForm(pdp)) return;
+    // The press was for the form that is missing.
+    state.setState({ pressed: undefined });
+    say('infoToast', 'This option did not arrive. Please choose it again.');
   };
 
   /** Once for each place that no rider reaches. */
