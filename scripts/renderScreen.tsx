@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { pageNames } from '@/app/pages';
 import { returnToOpenRoute } from '@/app/returnToOpenRoute';
@@ -12,11 +12,14 @@ import {
   type RootRoutes,
   type ScreenCall,
 } from '@/base/navigation';
+import { PageNavigation } from '@/components/PageNavigation';
 import store from '@/store/store';
 
 const Root = createNativeStackNavigator<RootRoutes>();
 const Main = createNativeStackNavigator<MainRoutes>();
 const options = { headerShown: false };
+
+const Frame = ({ children }: { children: ReactNode }) => <PageNavigation>{children}</PageNavigation>;
 
 /** Every other screen, and the home tabs beneath. */
 const Elsewhere = () => null;
@@ -28,7 +31,7 @@ const Elsewhere = () => null;
  */
 export const renderScreen = (Screen: ComponentType, ...[name, params]: ScreenCall) => {
   const MainStack = () => (
-    <Main.Navigator screenOptions={options} UNSTABLE_router={returnToOpenRoute}>
+    <Main.Navigator screenOptions={options} screenLayout={Frame} UNSTABLE_router={returnToOpenRoute}>
       <Main.Screen name="main" component={Elsewhere} />
       {pageNames.map((other) => (
         <Main.Screen key={other} name={other} component={other === name ? Screen : Elsewhere} />

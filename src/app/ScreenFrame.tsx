@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { navigationRef } from '@/base/navigation';
+import { PageNavigation } from '@/components/PageNavigation';
 import { useAnnouncement } from '@/components/texts/useAnnouncement';
 import { ErrorBoundary } from '@/components/waiting/ErrorBoundary';
 import { PageFocus } from '@/platform/pageFocus';
@@ -37,9 +38,11 @@ interface ScreenFrameProps {
 /** Stands around every screen and tab: one that breaks takes no other with it. */
 export const ScreenFrame = ({ route, children }: ScreenFrameProps) => {
   const safe = (
-    <ErrorBoundary name={route.name} instead={(retry) => <BrokenScreen onRetry={retry} />}>
-      {children}
-    </ErrorBoundary>
+    <PageNavigation>
+      <ErrorBoundary name={route.name} instead={(retry) => <BrokenScreen onRetry={retry} />}>
+        {children}
+      </ErrorBoundary>
+    </PageNavigation>
   );
   // The tabs have frames of their own.
   return route.name === 'main' ? safe : <PageFocus>{safe}</PageFocus>;

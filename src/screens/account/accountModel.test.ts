@@ -1,3 +1,4 @@
+import { PageSheets } from '@/components/sheets/pageSheets';
 import { FeatureControl } from '@/config/featureControl';
 import * as alert from '@/platform/alert';
 import * as links from '@/platform/links';
@@ -111,13 +112,18 @@ test.each([
   account.blur();
 });
 
-test('of two pages to read the last one opens, and none over another page', async () => {
+test('of two pages to read the last one opens, and none over another page or a sheet', async () => {
   jest.replaceProperty(FeatureControl, 'isInfoPageR2Enable', true);
   const isFocused = jest.fn(() => true);
-  const info = new InfoPages({ isFocused });
+  const sheets = new PageSheets<{ logOut: undefined }>();
+  const info = new InfoPages({ isFocused }, sheets);
   await Promise.all([info.open(faq), info.open(privacyPolicy), info.open(privacyPolicy)]);
   expect(mockOpened).toEqual([['WebViewScreen', expect.objectContaining({ headerTitle: 'Privacy Policy' })]]);
 
+  const covered = info.open(faq);
+  sheets.open('logOut');
+  await covered;
+  sheets.close('logOut');
   const opening = info.open(faq);
   expect(info.store.getState().awaited).toBe(faq);
   isFocused.mockReturnValue(false);

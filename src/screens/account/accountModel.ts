@@ -70,8 +70,8 @@ const openAddressForm = (salutationObj: CommonObject[]): void =>
 /** The account tab: who the shopper is, and the ways to all that is theirs. */
 export class AccountModel extends ScreenModel<AccountState> {
   readonly care = new CustomerCare();
-  readonly info = new InfoPages(this.navigation);
   readonly sheets = new PageSheets<AccountSheets>();
+  readonly info = new InfoPages(this.navigation, this.sheets);
   private loginCheck?: ReturnType<typeof setTimeout>;
   private salutationObj: CommonObject[] = [];
 

@@ -67,7 +67,11 @@ export class InfoPages {
   readonly store = createStore<{ awaited?: InfoPage }>(() => ({}));
   private readonly takeTurn = latestOnly();
 
-  constructor(private readonly navigation: Pick<ScreenNavigation, 'isFocused'>) {}
+  constructor(
+    private readonly navigation: Pick<ScreenNavigation, 'isFocused'>,
+    /** Those of the page: whoever has opened one meanwhile is busy with it. */
+    private readonly sheets?: { readonly opened?: unknown },
+  ) {}
 
   readonly open = async (page: InfoPage): Promise<void> => {
     if (this.store.getState().awaited === page) return;
@@ -76,7 +80,7 @@ export class InfoPages {
     const params = await page.load();
     if (!isLatest()) return;
     this.store.setState({ awaited: undefined });
-    if (!this.navigation.isFocused()) return;
+    if (!this.navigation.isFocused() || this.sheets?.opened) return;
     if (params) openScreen('WebViewScreen', params);
     else await tellMissing();
   };

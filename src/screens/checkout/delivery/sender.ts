@@ -1,5 +1,6 @@
 import { asRecord, asText, type LooseRecord } from '@/base/records';
 import { isSuccess } from '@/base/serverResponse';
+import { waitAtMost } from '@/base/waitAtMost';
 import { Preferences } from '@/config/preferences';
 import { getSenderInfo } from '@/network/operations/checkout';
 import { getSystemProperty } from '@/network/operations/content';
@@ -32,7 +33,7 @@ export class SenderLoading {
   /** Waits for the sender where nothing goes on without; false when they do not come. */
   wait = async (): Promise<boolean> => {
     const isMissing = () => this.page.read().senderDetails === NO_SENDER;
-    if (isMissing()) await this.page.whileLoading(this.load);
+    if (isMissing()) await this.page.whileLoading(() => waitAtMost('sender', this.load()));
     return !isMissing();
   };
 

@@ -44,9 +44,9 @@ const NOBODY = { name: '', email: '', phone: '' };
 /** The ways to customer care: a question, an order looked up by its number, and how to call, write or visit. */
 export class ContactModel extends ScreenModel<ContactState> {
   readonly care = new CustomerCare();
-  readonly info = new InfoPages(this.navigation);
   readonly types = new QueryTypes();
   readonly sheets = new PageSheets<{ types: undefined; raised: { seqId: string } }>();
+  readonly info = new InfoPages(this.navigation, this.sheets);
 
   readonly question = new Form(
     { name: '', email: '', phone: '', type: undefined as TicketType | undefined, comment: '' },

@@ -90,6 +90,13 @@ test('what bears the sender waits until the shop has told them; of two taps the 
   await people.changeMessageCard(0);
   expect([went, toastLayer.getState().toast?.text1]).toEqual([[], 'Please try after sometime']);
 
+  jest.useFakeTimers();
+  shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'hang' });
+  const asking = people.changeMessageCard(0);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await asking;
+
   shop.faults.add({ operation: 'getCurrentSenderInfo', kind: 'late', ms: 50, times: 2 });
   await Promise.all([people.showSenderPopUp(), people.changeMessageCard(0)]);
   await people.showSenderPopUp();
