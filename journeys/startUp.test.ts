@@ -12,7 +12,7 @@ afterAll(() => visit.close());
 /** Waits until the way that crash reports would tell has come to a screen. */
 const reach = (page: Page, screen: string) =>
   page.waitForFunction(
-    `journal.of('crashReports', 'context').some(({ details }) => details[1].name === '${screen}')`,
+    `window.journal?.of('crashReports', 'context').some(({ details }) => details[1].name === '${screen}')`,
   );
 
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
@@ -84,6 +84,11 @@ test('a forced update stops who comes by a link, too', async () => {
   await page.goto(`${visit.shop.origin}/?link=${visit.shop.origin}/site/cakes`);
   await page.getByText('To use this app, download the latest version.').waitFor();
   await reach(page, 'GiftListScreen');
+  await settle(page);
+  // Nor does the list ask for the place over it.
+  await page.clock.fastForward(5000);
+  await settle(page);
+  expect(await page.getByText('Where is your gift going?').count()).toBe(0);
   delete documentChanges.APP_FEATURE_CONTROL;
 });
 

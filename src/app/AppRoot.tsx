@@ -2,14 +2,17 @@ import { useEffect } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { useStore } from 'zustand';
 import { AppsFlyer } from '@/analytics/attribution';
 import { CleverTapTracker } from '@/analytics/engagement/tracker';
 import { getCurrentRoute } from '@/base/navigation';
+import { PagesStopped } from '@/components/sheets/Layer';
 import { CustomToastMSg } from '@/components/toasts/CustomToastMSg';
 import { engagementSdk } from '@/platform/engagementSdk';
 import { oneTap } from '@/platform/oneTap';
 import { PlaceSearch } from '@/platform/placeSearch';
 import { appWindow } from '@/platform/window';
+import { appUpdates } from '@/screens/home/appUpdates';
 import { UpdatePrompt } from '@/screens/home/UpdatePrompt';
 import store, { useIsStoreReady } from '@/store/store';
 import { Color } from '@/theme/color';
@@ -32,6 +35,7 @@ const watchReturns = () => {
 };
 
 const App = () => {
+  const isStopped = useStore(appUpdates.state, ({ prompt }) => prompt === 'forced');
   // The splash depends on what an earlier run has kept.
   if (!useIsStoreReady()) return null;
   return (
@@ -39,7 +43,9 @@ const App = () => {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <View {...oneTap} style={styles.window}>
         <View style={styles.app}>
-          <AppNavigator />
+          <PagesStopped value={isStopped}>
+            <AppNavigator />
+          </PagesStopped>
           <CustomToastMSg />
           <UpdatePrompt form="forced" />
         </View>

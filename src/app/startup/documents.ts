@@ -11,6 +11,7 @@ import { findPlatform } from '@/network/platformHost';
 import { Api } from '@/network/transport';
 import { fetchWithin } from '@/platform/fetchWithin';
 import { isConnected } from '@/platform/reachability';
+import { appUpdates } from '@/screens/home/appUpdates';
 import { askForHomeAhead } from '@/screens/home/content';
 import { AppUpdateUtils } from '@/utils/appUpdate';
 import { hasKeptPages } from '../openPages';
@@ -100,7 +101,8 @@ export const SplashUtils = {
     stopAskingAgain();
     stopAskingAgain = navigationRef.addListener('state', () => {
       if (hasFeatures && runValues.host) stopAskingAgain();
-      else if (mayAskAgain) load();
+      // The rules on updates have come with them, too late for the home page to ask.
+      else if (mayAskAgain) load().then(() => (hasFeatures ? appUpdates.check() : undefined));
     });
   },
 };

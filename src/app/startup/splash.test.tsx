@@ -11,6 +11,7 @@ import { attributionSdk } from '@/platform/attributionSdk';
 import { loadFonts } from '@/platform/fonts';
 import { openingLinks } from '@/platform/openingLinks';
 import { isConnected } from '@/platform/reachability';
+import { appUpdates } from '@/screens/home/appUpdates';
 import { AppConfigAction } from '@/store/appConfig';
 import { HomeScreenAction } from '@/store/confirmOrder';
 import store from '@/store/store';
@@ -193,13 +194,15 @@ test('home is drawn when its fonts are there, since a phone would not redraw its
   expect(way).toEqual(['main 2']);
 });
 
-test('switches that failed at the start come when the shopper goes on', async () => {
+test('switches that failed at the start come when the shopper goes on, and with them a forced update', async () => {
+  const checkUpdates = jest.spyOn(appUpdates, 'check').mockResolvedValue();
   FeatureControl.change({ mediaQueryEmail: '', isPlpSwitchToR2: false });
   brokenAnswer = (address) =>
     /APP_FEATURE|R2_API/.test(address) ? async () => new Response('{}') : undefined;
   startApp();
   await passUntil(5);
   expect(FeatureControl).toMatchObject({ mediaQueryEmail: '', isPlpSwitchToR2: false });
+  expect(checkUpdates).not.toHaveBeenCalled();
   brokenAnswer = () => undefined;
   act(() => openScreen('CartScreen'));
   await passUntil(7);
@@ -207,6 +210,7 @@ test('switches that failed at the start come when the shopper goes on', async ()
     mediaQueryEmail: expect.stringContaining('@'),
     isPlpSwitchToR2: true,
   });
+  expect(checkUpdates).toHaveBeenCalledTimes(1);
 });
 
 const faults: [string, Answer][] = [

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import {
+  createContext,
   memo,
   type ReactNode,
   useContext,
@@ -49,9 +50,13 @@ const Content = memo(
   (_, { isLeaving }) => isLeaving,
 );
 
+/** Around all pages: true once nobody is to get on to them any more. */
+export const PagesStopped = createContext(false);
+
 /** Whether the page around is on show; what stands in none always is. */
 const useIsPageInFront = (): boolean => {
   const page = useContext(NavigationContext);
+  const isStopped = useContext(PagesStopped);
   const [follow] = useState(() => (tell: () => void) => {
     const endFocus = page?.addListener('focus', tell);
     const endBlur = page?.addListener('blur', tell);
@@ -60,7 +65,7 @@ const useIsPageInFront = (): boolean => {
       endBlur?.();
     };
   });
-  return useSyncExternalStore(follow, () => page?.isFocused() ?? true);
+  return useSyncExternalStore(follow, () => page?.isFocused() ?? true) && !isStopped;
 };
 
 /**

@@ -10,6 +10,7 @@ import { ProgressLoader } from '../waiting/ProgressLoader';
 import BottomPopUp from './BottomPopUp';
 import CustomDailog from './CustomDailog';
 import DialogPopUp from './DialogPopUp';
+import { PagesStopped } from './Layer';
 
 // Glyphs draw themselves again when their font has come.
 jest.mock('expo-font', () => ({ isLoaded: () => true }));
@@ -158,33 +159,34 @@ test('a list dialog closes before it hands over the choice, and holds back what 
   expect(calls).toEqual(['closed', 'IND']);
 });
 
-const opened = createStore(() => ({ sheet: false, loader: false }));
+const opened = createStore(() => ({ sheet: false, loader: false, isStopped: false }));
 const dismissed: string[] = [];
 let page: ScreenNavigation | undefined;
 const PageThatWaits = () => {
   page = useScreen<'WalletStatementScreen'>().navigation;
-  const { sheet, loader } = useStore(opened);
+  const { sheet, loader, isStopped } = useStore(opened);
   return (
-    <>
+    <PagesStopped value={isStopped}>
       <BottomPopUp isVisible={sheet} label="Thanks" closeModal={() => dismissed.push('Thanks')}>
         <Text>Thank you</Text>
       </BottomPopUp>
       <ProgressLoader isVisible={loader} />
-    </>
+    </PagesStopped>
   );
 };
 
 test('a sheet waits while another page is in front, also to be closed; a loader holds every page', async () => {
   renderScreen(PageThatWaits, 'WalletStatementScreen');
   // What lies over everything counts, whatever becomes of the page that it stands in.
-  const sees = (text: string) =>
-    screen.queryByLabelText(text, { includeHiddenElements: true }) !== null;
+  const sees = (text: string) => screen.queryByLabelText(text, { includeHiddenElements: true }) !== null;
   const show = async (change: () => unknown) => {
     await act(async () => change());
     await settle();
     return [sees('Thanks'), sees('Please wait'), ...dismissed];
   };
   expect(await show(() => opened.setState({ sheet: true }))).toEqual([true, false]);
+  expect(await show(() => opened.setState({ isStopped: true }))).toEqual([false, false]);
+  expect(await show(() => opened.setState({ isStopped: false }))).toEqual([true, false]);
   expect(await show(() => page?.navigate('CartScreen'))).toEqual([false, false]);
   expect(await show(() => opened.setState({ loader: true }))).toEqual([false, true]);
   expect(await show(() => page?.goBack())).toEqual([true, true]);

@@ -65,6 +65,14 @@ test('the shop asks once by itself where gifts go: over the list, not over anoth
   await world.rest();
   // The first list, this one, and its gifts for another place: those for the sheet's are the same view.
   expect([seen, pageViews()]).toEqual([2, 3]);
+  // The sheet's place has none; those for the next one count again.
+  const reply = { serviceable: false };
+  world.shop.faults.add({ operation: '/vantor/v1/productList', kind: 'fail', reply });
+  list.gate.togglePlpGatePopUp(false, '744101');
+  await world.rest();
+  list.gate.handleLocation(true, '400001');
+  await world.rest();
+  expect(pageViews()).toBe(4);
   leave();
 
   const later = await visit({});

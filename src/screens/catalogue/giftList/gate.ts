@@ -121,8 +121,8 @@ export class ListGate {
   togglePlpGatePopUp = (_isShown: false, pinCode = ''): void => {
     this.sheets.close('place');
     if (!pinCode) return;
-    this.reports.stayOnPage();
     this.refresh({ pinCode });
+    this.reports.stayOnPage();
   };
 
   /** The shopper has closed the sheet without an answer. One that has to be answered comes back. */

@@ -54,6 +54,7 @@ export class ListReports {
 
   expectPlace(): void {
     this.isPlaceDue = true;
+    this.isSameView = false;
   }
 
   /** The shopper has named a place in the sheet over the list, and never left it. */
