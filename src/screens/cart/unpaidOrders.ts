@@ -6,7 +6,7 @@ import { myOrderCheck } from '@/network/operations/orders';
 import { showAlert } from '@/platform/alert';
 import { isLoggedIn } from '@/store/user';
 import { canBePaid } from '@/utils/orderStatuses';
-import { askForRetry, retryParams } from '../orders/orderRecords';
+import { askForRetrySoon, retryParams } from '../orders/orderRecords';
 import type { CartPage } from './cartPage';
 import { MyOrderParser } from './myOrderParser';
 import type { SubOrderItem } from './records';
@@ -53,7 +53,7 @@ export class UnpaidOrders {
   };
 
   private async payAgain(orderId: string): Promise<void> {
-    const order = await this.page.whileLoading(() => askForRetry(orderId));
+    const order = await this.page.whileLoading(() => askForRetrySoon(orderId));
     if (!this.page.navigation.isFocused()) return;
     if (typeof order === 'string') {
       showAlert(order);

@@ -2,6 +2,7 @@ import { asNumber, asRecord, asRecords, asText, type LooseRecord } from '@/base/
 import type { SubOrderReference } from '@/base/routes/ordersAndAccount';
 import type { RetryOrderInfo } from '@/base/routes/payment';
 import { isSuccess } from '@/base/serverResponse';
+import { waitAtMost } from '@/base/waitAtMost';
 import { AppConstant } from '@/config/constants';
 import { getRetryInfoUrl } from '@/network/operations/payment';
 import { orderStatus } from '@/utils/orderStatuses';
@@ -87,6 +88,10 @@ export const askForRetry = async (
     totalPromoDiscountAmount: asNumber(info.totalPromoDiscountAmount),
   };
 };
+
+/** The same for a press that holds the shopper until it is answered. */
+export const askForRetrySoon = async (orderId: string): Promise<RetryOrderInfo | string> =>
+  (await waitAtMost('askForRetry', askForRetry(orderId))) ?? AppConstant.TryAfterSomeTime;
 
 /** The payment page for such an order; `orderId` is the one that was asked about. */
 export const retryParams = (orderId: string, info: RetryOrderInfo) => ({

@@ -19,7 +19,7 @@ import store from '@/store/store';
 import { isLoggedIn } from '@/store/user';
 import { WalletAction } from '@/store/wallets';
 import { openLogin } from '../login/openLogin';
-import { askForRetry, retryParams } from '../orders/orderRecords';
+import { askForRetrySoon, retryParams } from '../orders/orderRecords';
 import { ScreenModel } from '../screenModel';
 import { askForOrder } from './latePayments';
 import { type OrderDetail, type OrderedDelivery, readOrderDetail } from './orderDetail';
@@ -185,7 +185,7 @@ export class ThankYouModel extends ScreenModel<ThankYouState> {
   readonly handlePressPay = async (orderId: string): Promise<void> => {
     if (this.state.loading) return;
     const info = await this.whileBusy('loading', async () => {
-      const found = (await waitAtMost('retry', askForRetry(orderId))) ?? AppConstant.TryAfterSomeTime;
+      const found = await askForRetrySoon(orderId);
       if (typeof found === 'string') await waitAtMost('order again', this.orderDetail(), LONGEST_LOOK);
       return found;
     });

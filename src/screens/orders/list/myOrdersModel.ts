@@ -22,7 +22,7 @@ import store from '@/store/store';
 import { isLoggedIn } from '@/store/user';
 import { watchStore } from '@/store/watchStore';
 import { ScreenModel } from '../../screenModel';
-import { askForRetry, readSubOrders, retryParams, type SubOrderSummary } from '../orderRecords';
+import { askForRetrySoon, readSubOrders, retryParams, type SubOrderSummary } from '../orderRecords';
 
 const PAGE_SIZE = 50;
 /** Milliseconds until a guest is asked to log in. */
@@ -196,7 +196,7 @@ export class MyOrdersModel extends ScreenModel<MyOrdersState> {
   // What a card offers
 
   readonly payNow = async ({ orderId }: SubOrderSummary): Promise<void> => {
-    const info = await this.whileBusy('isWaiting', () => askForRetry(orderId));
+    const info = await this.whileBusy('isWaiting', () => askForRetrySoon(orderId));
     if (!this.navigation.isFocused() || !isLoggedIn()) return;
     if (typeof info === 'string') {
       this.readAgain();

@@ -74,7 +74,7 @@ export class Mobikwik {
 
   /** Whether it can pay; its balance may have been lost on the way when the page opened. */
   readonly isLinked = async (): Promise<boolean> => {
-    if (!this.linked) await this.getWalletDetails();
+    if (!this.linked) await waitAtMost('Mobikwik balance', this.getWalletDetails());
     return this.linked !== undefined;
   };
 
