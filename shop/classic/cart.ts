@@ -105,8 +105,11 @@ const changeLine =
     return changed(request);
   };
 
-const setQuantity = (request: ShopRequest, number: number, quantity: number) => {
-  if (!lineAt(request, `${number}`)) return NO_LINE;
+/** The id tells whether another phone has moved the lines since. */
+const setQuantity = (request: ShopRequest, number: number, given: ReturnType<typeof readQuantity>) => {
+  const { id, quantity } = given;
+  const entry = numbered(request.visitor.cart)[number];
+  if ((entry?.addon ?? entry?.line)?.productId !== id) return NO_LINE;
   const cart = withQuantity(request.visitor.cart, number, quantity);
   if (!cart) return NO_QUANTITY;
   request.visitor.cart = cart;
@@ -165,13 +168,13 @@ export const cartOperations: ClassicOperations = {
     setQuantity(
       request,
       Number(request.fields.itemIndex ?? Number.NaN),
-      readQuantity(request.fields.productId_quantity).quantity,
+      readQuantity(request.fields.productId_quantity),
     ),
 
   /** The number of the line stands behind the quantity: "ID_3_0". */
   updateBaseProductQuantity: (request) => {
     const { id: amount, quantity: number } = readQuantity(request.fields.productId_quantity);
-    return setQuantity(request, number, readQuantity(amount).quantity);
+    return setQuantity(request, number, readQuantity(amount));
   },
 
   /** The line is named by a key alone: "DELETE_3". */

@@ -19,8 +19,18 @@ const isReading = (url: string): boolean =>
     ServiceApi.userRPaySavedCards,
   );
 
+/**
+ * On the way to the payment the next page reads while these are still under way, and would be held for nothing. The step from
+ * the cart changes nothing: only the delivery page sends details with it. And the message on a cake, once saved, stays until
+ * the shop shows it.
+ */
+const leavesAnswersTrue = ({ url, body = '' }: ServerRequest): boolean =>
+  isOperation(url, ServiceApi.setItemAttributeForOrderItem) ||
+  (isOperation(url, ServiceApi.updateCartAndGetNext) && !body.includes('checkoutpage='));
+
 /** Making an order empties the cart, and the payment page still tells what was in it. */
-const isChange = (asked: ServerRequest): boolean => !isHarmless(asked) && !makesOrder(asked.url);
+const isChange = (asked: ServerRequest): boolean =>
+  !isHarmless(asked) && !makesOrder(asked.url) && !leavesAnswersTrue(asked);
 
 let changes = 0;
 

@@ -67,6 +67,20 @@ test('of two gifts that are the same the one stays when the other phone has take
   leave();
 });
 
+test('more of a gift is not more of another one, whatever the other phone has taken out', async () => {
+  const { cart, groups, leave } = await openCart([
+    cake,
+    { ...cake, productId: known.cakeFromTomorrow },
+    cake,
+  ]);
+  const second = groups()[1]?.items[0];
+  shop.asha().cart.shift();
+  if (second) await cart.updateBaseProductQuantity(second, 2);
+  expect(shop.asha().cart.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  expect(groups()).toHaveLength(2);
+  leave();
+});
+
 test('whoever takes a gift out and at once wants more of the next one gets more of that one', async () => {
   const plants = [known.plantByHand, known.plantByCourier].map((productId) => ({
     ...cake,
