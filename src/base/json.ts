@@ -1,21 +1,23 @@
 import { logError } from './errorLog';
+import { isRecord, type LooseRecord } from './records';
 
-const dropNulls = (value: object): void => {
-  for (const [name, held] of Object.entries(value)) {
-    if (held === null) delete value[name as keyof typeof value];
-    else if (typeof held === 'object') dropNulls(held);
+const withoutNulls = (value: unknown): unknown => {
+  if (typeof value !== 'object' || value === null) return value;
+  const kept = (
+    Array.isArray(value) && value.some(isRecord) ? value.filter((entry) => entry !== null) : value
+  ) as LooseRecord;
+  for (const [name, held] of Object.entries(kept)) {
+    if (held === null) delete kept[name];
+    else kept[name] = withoutNulls(held);
   }
+  return kept;
 };
 
 /**
  * Decodes what a server has sent. Some write null for what others leave out: it is taken out, so that defaults stand in for
- * both. A list keeps its length; `map` and `filter` pass over the gap.
+ * both. Lists of records close the gap; in others, such as lists of texts, each entry keeps its place.
  */
-export const readJson = (text: string): unknown => {
-  const value = JSON.parse(text);
-  if (typeof value === 'object' && value !== null) dropNulls(value);
-  return value;
-};
+export const readJson = (text: string): unknown => withoutNulls(JSON.parse(text));
 
 /**
  * The one decoder for texts that servers and stored values hold. An empty text, one that is no JSON and anything

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { startMonitoring } from '@/app/monitoring';
 import { pause } from '@/base/pause';
-import { asRecord } from '@/base/records';
+import { asList, asRecord } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { Preferences } from '@/config/preferences';
 import { journal } from '@/platform/journal';
@@ -53,11 +53,12 @@ test('what a server writes as null is missing, however deep', async () => {
   answer('viewCart', {
     ...OK,
     note: null,
+    days: ['02-03-2027', null, '04-03-2027'],
     gifts: [null, { price: null, name: 'Rose', addOns: [{ id: null }] }],
   });
-  const reply = asRecord(await get('viewCart'));
-  expect('note' in reply).toBe(false);
-  expect(JSON.stringify(reply.gifts)).toBe('[null,{"name":"Rose","addOns":[{}]}]');
+  const { days, ...reply } = asRecord(await get('viewCart'));
+  expect(reply).toStrictEqual({ ...OK, gifts: [{ name: 'Rose', addOns: [{}] }] });
+  expect(asList(days)[2]).toBe('04-03-2027');
 });
 
 test('a lost login is renewed silently, once for many requests, whenever they hear that it is lost', async () => {

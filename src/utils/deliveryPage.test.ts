@@ -65,7 +65,7 @@ const row = { key: 'BIRTHDAY', value: 'Many more!', isSelected: false, logo: '' 
 
 test.each([
   [JSON.stringify([template, template]), [row, row], []],
-  [JSON.stringify([template, null, template]), [row], ['Message_Card_Data_Parse']],
+  [JSON.stringify([template, 'x', template]), [row], ['Message_Card_Data_Parse']],
   ['<html>', [], ['VLRUtils-getOccasionsList']],
   ['', [], []],
 ])('the message templates %s', (text, rows, tags) => {

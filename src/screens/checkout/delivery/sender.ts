@@ -17,6 +17,9 @@ export const keepContact = (emailAddress: string, primaryContactNumber: string):
   if (primaryContactNumber) Preferences.setItem(Preferences.SENDER_PHONE, primaryContactNumber);
 };
 
+/** Milliseconds for which the sender waits for where they are taken to live. */
+const LONGEST_WAIT = 3000;
+
 /** Who the gifts are from, as the shop knows them. */
 export class SenderLoading {
   constructor(private readonly page: DeliveryPage) {}
@@ -69,8 +72,9 @@ export class SenderLoading {
 
   /** Whether somebody without a city is taken to live where their gift goes. */
   private async takesRecipientsCity(): Promise<boolean> {
-    const reply = await getSystemProperty({ resource: 'vlr', name: 'sameAsRecipientCity' });
-    return isSuccess(reply) && asRecord(reply.data).value === 'Y';
+    const asking = getSystemProperty({ resource: 'vlr', name: 'sameAsRecipientCity' });
+    const reply = await waitAtMost('sameAsRecipientCity', asking, LONGEST_WAIT);
+    return asRecord(reply?.data).value === 'Y';
   }
 
   /** Cart and sender arrive in any order: whichever is second fills the city in. */

@@ -106,6 +106,23 @@ test('what bears the sender waits until the shop has told them; of two taps the 
   ]);
 });
 
+test('a card does not wait for long for where the sender lives', async () => {
+  Object.assign(shop.asha(), { addresses: [] });
+  const { navigation, went } = testNavigation();
+  const { people, getCartItem } = new DeliveryDetailsModel({}, navigation);
+  await getCartItem();
+  shop.sent = [];
+  shop.faults.add({ operation: 'getSystemProperty', kind: 'hang' });
+  jest.useFakeTimers();
+  const asking = people.changeMessageCard(0);
+  const isAsked = () => shop.sent.some(({ operation }) => operation === 'getSystemProperty');
+  for (let turn = 0; turn < 5000 && !isAsked(); turn += 1) await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  await asking;
+  expect(went).toMatchObject([['navigate', 'CardMessageTemplate', {}]]);
+});
+
 test('a card goes on to greet who gets the gift, and bears who sends it; written names stay', async () => {
   const asha = shop.asha();
   const names = [
