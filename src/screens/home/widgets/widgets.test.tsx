@@ -94,16 +94,6 @@ describe('the countdown', () => {
     // The id that the last run noted may belong to somebody else by now.
     await Preferences.setItem(Preferences.INTERVAL_HP, backgroundTimer.setInterval(other, 1000));
     FeatureControl.change({ samedayTimerHomeNew: true });
-    show({ type: 'sameDaydeliveryBanner' }, { countdown: { seconds: '3602', deliveryDay: "Today's " } });
-
-    await act(async () => {});
-    expect(screen.getByText('01:00:02')).toBeTruthy();
-    pass(3);
-    expect(screen.getByText('59:59')).toBeTruthy();
-    expect(other).toHaveBeenCalledTimes(3);
-
-    pass(3598);
-    expect(screen.getByText('00:01')).toBeTruthy();
     const data = {
       isDeliveryTimeAvailable: true,
       currentTimestamp: '01-03-2027 22-58-30',
@@ -114,6 +104,17 @@ describe('the countdown', () => {
       await pause(6000);
       return new Response(JSON.stringify({ status: 200, data }));
     });
+    show({ type: 'sameDaydeliveryBanner' }, { countdown: { seconds: '3602', deliveryDay: "Today's " } });
+
+    await act(async () => {});
+    expect(screen.getByText('01:00:02')).toBeTruthy();
+    pass(3);
+    expect(screen.getByText('59:59')).toBeTruthy();
+    expect(other).toHaveBeenCalledTimes(3);
+
+    pass(3598);
+    expect(screen.getByText('00:01')).toBeTruthy();
+    expect(answer).not.toHaveBeenCalled();
     await act(() => jest.advanceTimersByTimeAsync(6000));
     expect(screen.getByText('00:01')).toBeTruthy();
     await act(() => jest.advanceTimersByTimeAsync(2000));
