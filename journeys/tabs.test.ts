@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { settle, startVisit, type Visit } from './visit';
+import { startVisit, type Visit } from './visit';
 
 let visit: Visit;
 
@@ -63,8 +63,6 @@ test('the browser’s back button closes the sheet, the page and the tab; a relo
   await page.goBack();
   await terms.waitFor({ state: 'hidden' });
   expect(await button('Continue').isVisible()).toBe(true);
-  // The browser's history follows a moment after the sheet.
-  await settle(page);
   await page.goBack();
   await account.waitFor();
 

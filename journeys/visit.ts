@@ -111,6 +111,15 @@ const waitUntilStill = async (aim: Locator): Promise<void> => {
 const actLikePeople = (page: Page): void => {
   const locators = Object.getPrototypeOf(page.locator('body'));
   if (locators.isHuman) return;
+  const pages = Object.getPrototypeOf(page);
+  const { goBack } = pages;
+  Object.assign(pages, {
+    /** The browser's history follows a moment after what the app has closed by itself. */
+    async goBack(this: Page, options?: object) {
+      await settle(this);
+      return goBack.call(this, options);
+    },
+  });
   let last = { x: 0, y: 0, time: 0 };
   const { fill, tap } = locators;
   Object.assign(locators, {

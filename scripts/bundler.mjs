@@ -50,6 +50,7 @@ export const startBundler = async () => {
   );
   const ended = new Promise((resolve) => child.on('close', (code) => resolve(code ?? 0)));
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => child.kill(signal));
+  process.once('exit', () => child.kill());
   while (child.exitCode === null && !(await isRunning(address)))
     await new Promise((resolve) => setTimeout(resolve, 300));
   mkdirSync(join(root, '.expo'), { recursive: true });

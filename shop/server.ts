@@ -207,7 +207,6 @@ export const startShop = async (options: ShopOptions = {}): Promise<Shop> => {
     return person ? { session: visitors.open(person).session, user: userRecord(person) } : {};
   });
   server.post('/shop/reset', () => {
-    clock.set();
     faults.clear();
     visitors.clear();
     return {};

@@ -1,4 +1,4 @@
-import type { ServerResponse } from '@/base/serverResponse';
+import { isSuccess, type ServerResponse } from '@/base/serverResponse';
 import { isHarmless, isOperation, makesOrder } from './repeating';
 import type { ServerRequest } from './replies';
 import { ServiceApi } from './serviceApi';
@@ -36,7 +36,7 @@ let changes = 0;
 
 /**
  * An answer that was made before a change may arrive after it, and would bring back what was before. So what was being read
- * when a change was answered is read once more.
+ * when a change was answered is read once more. One that has failed can bring nothing back.
  */
 export const askFresh = async (
   asked: ServerRequest,
@@ -44,7 +44,7 @@ export const askFresh = async (
 ): Promise<ServerResponse> => {
   const before = changes;
   const reply = await send();
-  if (isReading(asked.url)) return changes === before ? reply : askFresh(asked, send);
+  if (isReading(asked.url)) return changes === before || !isSuccess(reply) ? reply : askFresh(asked, send);
   if (isChange(asked)) changes += 1;
   return reply;
 };

@@ -3,6 +3,7 @@ import { asRecord, asText } from '@/base/records';
 import { runValues } from '@/base/runValues';
 import { isSuccess } from '@/base/serverResponse';
 import { sharedLoad } from '@/base/sharedLoad';
+import { waitAtMost } from '@/base/waitAtMost';
 import { FeatureControl } from '@/config/featureControl';
 import { ServerRequestHelper } from './pipeline';
 import { ServiceApi } from './serviceApi';
@@ -10,8 +11,7 @@ import { UrlBuilder } from './urls';
 
 const DOCUMENT = 'R2_API_CONFIG';
 
-/** Asks the classic back end where the content platform is, and which screens it serves. */
-export const findPlatform = sharedLoad(DOCUMENT, async () => {
+const loadPlatform = async (): Promise<void> => {
   const address = UrlBuilder.getRequestUrl(ServiceApi.getJsonFromContentId, { ctId: DOCUMENT });
   const reply = await ServerRequestHelper.getRequest(address);
   if (!isSuccess(reply) || !reply.data) return;
@@ -19,4 +19,10 @@ export const findPlatform = sharedLoad(DOCUMENT, async () => {
   if (!app) return;
   FeatureControl.setR2Configuration(app);
   runValues.host = asText(asRecord(discoveryConfig).host) || runValues.host;
-});
+};
+
+/**
+ * Asks the classic back end where the content platform is, and which screens it serves. An answer that never comes is given
+ * up: whoever asks then asks anew.
+ */
+export const findPlatform = sharedLoad(DOCUMENT, () => waitAtMost(DOCUMENT, loadPlatform()));

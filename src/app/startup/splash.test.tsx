@@ -88,7 +88,11 @@ beforeEach(() => {
     return () => listeners.delete(hear);
   });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  // What hangs is given up by then, and the next start asks anew.
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  jest.useRealTimers();
+});
 
 const startApp = (link: string | null = null, splashConfig = {}) => {
   store.dispatch(AppConfigAction.setSplashConfig(splashConfig));

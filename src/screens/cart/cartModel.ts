@@ -27,7 +27,7 @@ import { ScreenModel } from '../screenModel';
 import { createWaits } from '../waits';
 import { readCart } from './cartDetailsParser';
 import type { CartPage } from './cartPage';
-import { CartServer, type MarkedLine, type SeenLine } from './cartServer';
+import { CartServer, isOneOfSeveral, type MarkedLine, type SeenLine } from './cartServer';
 import type { CartSheets, CartState } from './cartState';
 import { type CreditSplit, calculateVLRcash } from './costs/amounts';
 import { CutOff } from './cutOff';
@@ -43,6 +43,12 @@ const DONATION_LABLE = 'DONATION_LABLE';
 const markedLines = ({ cartItems }: Cart): MarkedLine[] =>
   cartItems.flatMap(({ items, pincode }) =>
     items.map(({ index, productId }) => ({ index, mark: `${productId} ${items[0]?.productId} ${pincode}` })),
+  );
+
+const isAmbiguous = (line: MyCartList, { cartItems }: Cart): boolean =>
+  isOneOfSeveral(
+    line,
+    cartItems.flatMap(({ items }) => items),
   );
 
 /** What goes to whom, when, and what it costs. The cart is the server's: the page shows its last reply. */
@@ -200,11 +206,14 @@ export class CartModel extends ScreenModel<CartState> {
   readonly updateBaseProductQuantity = async (line: MyCartList, quantity: number): Promise<void> => {
     const seen = this.seen(line);
     if (!seen) return;
-    await this.change(seen, (index) =>
-      operations.updateBaseProductQuantity({
-        productId_quantity: `${line.productId}_${quantity}_${index}`,
-        isBaseProductQuantityModify: 'Y',
-      }),
+    await this.change(
+      seen,
+      (index) =>
+        operations.updateBaseProductQuantity({
+          productId_quantity: `${line.productId}_${quantity}_${index}`,
+          isBaseProductQuantityModify: 'Y',
+        }),
+      isAmbiguous(line, seen.cart),
     );
   };
 
@@ -213,11 +222,15 @@ export class CartModel extends ScreenModel<CartState> {
     const seen = this.seen(line);
     if (!seen) return;
     let itemIndex = line.index;
-    const isDone = await this.change(seen, (index) => {
-      itemIndex = index;
-      const productId_quantity = `${line.productId}_${quantity}`;
-      return operations.updateAddonQuantityProduct({ productId_quantity, itemIndex });
-    });
+    const isDone = await this.change(
+      seen,
+      (index) => {
+        itemIndex = index;
+        const productId_quantity = `${line.productId}_${quantity}`;
+        return operations.updateAddonQuantityProduct({ productId_quantity, itemIndex });
+      },
+      isAmbiguous(line, seen.cart),
+    );
     if (!isDone || quantity <= line.quantity) return;
     const gift = asRecords(seen.cart.data.items)[group.items[0]?.index ?? 0];
     this.reports.addOnIncreased(gift, asRecords(this.state.cart?.data.items)[itemIndex]);

@@ -67,16 +67,19 @@ test('of two gifts that are the same the one stays when the other phone has take
   leave();
 });
 
-test('more of a gift is not more of another one, whatever the other phone has taken out', async () => {
-  const { cart, groups, leave } = await openCart([
-    cake,
-    { ...cake, productId: known.cakeFromTomorrow },
-    cake,
-  ]);
+test.each([
+  ['another one', [cake, { ...cake, productId: known.cakeFromTomorrow }, cake], [1, 1]],
+  [
+    'the same one for somebody else',
+    ['560038', '110001', '400050'].map((place) => ({ ...cake, place })),
+    [2, 1],
+  ],
+])('more of a gift is not more of %s, whatever the other phone has taken out', async (_, gifts, left) => {
+  const { cart, groups, leave } = await openCart(gifts);
   const second = groups()[1]?.items[0];
   shop.asha().cart.shift();
   if (second) await cart.updateBaseProductQuantity(second, 2);
-  expect(shop.asha().cart.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  expect(shop.asha().cart.map(({ quantity }) => quantity)).toEqual(left);
   expect(groups()).toHaveLength(2);
   leave();
 });

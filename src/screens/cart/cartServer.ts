@@ -53,6 +53,15 @@ export interface SeenLine<Shown = Cart> {
 }
 
 /**
+ * The server takes a line for the one that is meant when its product is the same. Where several lines have it, an old number
+ * may hit another one.
+ */
+export const isOneOfSeveral = (
+  { productId }: { productId?: string },
+  lines: readonly { productId?: string }[],
+): boolean => lines.filter((line) => line.productId === productId).length > 1;
+
+/**
  * Reads and changes the cart. The server knows its lines by their numbers alone, which move with every change; so the
  * requests go one after the other, each with the number that the line has by then, and the last reply is the cart.
  */

@@ -280,10 +280,16 @@ describe('a press while days and prices are on their way', () => {
       kind: 'fail',
       reply: { status: 200, data: { price } },
     });
+  const setDelivery = (price: number) => {
+    const [[id, method] = ['']] = Object.entries(shown().currentShippingData?.[0] ?? {});
+    const data = [{ [id]: { ...method, priceDetails: { price } } }];
+    shop.faults.add({ operation: 'shippingAndTimeSlot', kind: 'fail', reply: { status: 200, data } });
+  };
 
   test.each<[what: string, happens: (opened: Opened) => unknown, orders: number]>([
     ['goes on with them', () => undefined, 1],
     ['is none for another price', () => setPrice(9999), 0],
+    ['is none for dearer delivery', () => setDelivery(999), 0],
     ['ends with another choice', ({ page }) => page.days.chooseDay(shown().calenderList[3] ?? ''), 0],
     ['ends with a look at something else', ({ page }) => page.sheets.open('price'), 0],
     ['ends with the page', ({ page }) => page.blur(), 0],

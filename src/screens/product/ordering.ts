@@ -75,7 +75,13 @@ const priceOnShow = ({ productPrice, productDetails }: PdpState, { productId }: 
   asText((productPrice ?? productDetails?.productPrice ?? previewOf(productId)?.price)?.price);
 
 export const arrivalOf = (pdp: PdpState): string =>
-  [pdp.selectedDeliveryDate, pdp.sShipMethodId, pdp.sTimeSlotId, pdp.dynamicStartTime].join();
+  [
+    pdp.selectedDeliveryDate,
+    pdp.sShipMethodId,
+    pdp.sTimeSlotId,
+    pdp.dynamicStartTime,
+    shippingAmount(pdp.sShipMethodPrice),
+  ].join();
 
 /** Puts the gift into the cart as it stands on the page. */
 export class Ordering {
@@ -83,7 +89,7 @@ export class Ordering {
   private isSending = false;
   private readonly sameGift: SameGift;
   readonly sentGifts: SentGifts;
-  /** Day and hours as the shopper saw them last: while the page loads they may be out of sight. */
+  /** Day, hours and delivery cost as the shopper saw them last: while the page loads they may be out of sight. */
   private arrival = '';
 
   constructor(

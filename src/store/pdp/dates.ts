@@ -25,11 +25,14 @@ interface AskedLocation {
   locationDetailsList?: LocationDetailsList;
 }
 
-interface FoundDates extends AskedLocation {
+interface NoDates extends AskedLocation {
+  /** The days of the other form of a gift that is sold both ways. */
+  twinShipping?: ShippingData;
+}
+
+interface FoundDates extends NoDates {
   shipping_data: ShippingData;
   datesLoadedAt?: number;
-  /** The same for the other form of a gift that is sold both ways. */
-  twinShipping?: ShippingData;
 }
 
 /** A day whose methods are known already, with the position of the one to choose. */
@@ -155,7 +158,10 @@ const readTwin = (shipping?: ShippingData) => {
   };
 };
 
-const startTwins = (gift: ProductDetails | undefined, { shipping_data, twinShipping }: FoundDates) => {
+const startTwins = (
+  gift: ProductDetails | undefined,
+  { shipping_data, twinShipping }: Partial<FoundDates>,
+) => {
   const twins = isCourierProduct(gift) ? [shipping_data, twinShipping] : [twinShipping, shipping_data];
   const [courierShip, expressShip] = isSameSku(gift) ? twins : [];
   const courier = readTwin(courierShip);
@@ -194,19 +200,14 @@ export const dateChanges = {
   }),
   [ActionTypes.NO_SHIPPING_AVAILABLE]: (
     state,
-    { hasFailed = false, ...asked }: AskedLocation & { hasFailed?: boolean },
+    { hasFailed = false, ...found }: NoDates & { hasFailed?: boolean },
   ) => ({
-    ...putLocation(state, asked),
+    ...putLocation(state, found),
     ...startDays(state.productDetailsMain),
     isNoDateAvailable: !hasFailed,
     productPrice: state.productDetails?.productPrice,
-    courierShip: undefined,
-    expressShip: undefined,
-    courierSkuEnabled: hasFailed,
-    expressSkuEnabled: hasFailed,
-    expressShipMethodId: '',
-    expressShipMethodPrice: '',
-    expressTimeSlotId: '',
+    ...startTwins(state.productDetailsMain, found),
+    ...(hasFailed && { courierSkuEnabled: true, expressSkuEnabled: true }),
     showLocation: !hasFailed,
   }),
   [ActionTypes.DAY_ASKED_FOR]: (_, dayAskedFor: string) => ({ dayAskedFor }),

@@ -8,6 +8,7 @@ import { getDateAndShippingDetails } from '@/network/forms/deliveryDates';
 import * as operations from '@/network/operations/product';
 import { priceOn } from '@/utils/offerOnDay';
 import { getSameSkuProductIds, isSameSku } from '@/utils/twinGifts';
+import { getProductSelectedVarient, parseProductDetails } from '@/utils/variants';
 import { ActionTypes } from '../actionTypes';
 import { getBlockedDates } from './blockedDates';
 import { getFrequentlyProducts } from './boughtTogether';
@@ -82,23 +83,26 @@ const fromServedDay = async (
 };
 
 interface Found {
-  shipping: ShippingData;
+  /** Nothing when the gift does not reach the place as it is on the page. */
+  shipping?: ShippingData;
   /** The days of the gift's other form. */
   twinShipping?: ShippingData;
   /** The other form itself, when only that one reaches the place: the days are its own then. */
   instead?: ProductDetails;
 }
 
-/** Nothing when the gift does not reach the place in any form. */
-const findDates = async (
-  gift: ProductDetails,
-  shown: ProductDetails,
-  pinCode: string,
-): Promise<Found | undefined> => {
+/** Whether the gift opens in this size by itself. */
+const isUsualSize = (gift: ProductDetails, { productId }: ProductDetails): boolean => {
+  const sizes = parseProductDetails(gift);
+  const usual = sizes.get(getProductSelectedVarient(gift, sizes) ?? '') ?? gift;
+  return productId === usual.productId;
+};
+
+/** The gift gives way to its other form when it does not reach the place itself. For another size it stays. */
+const findDates = async (gift: ProductDetails, shown: ProductDetails, pinCode: string): Promise<Found> => {
   const offers = await fetchOffers(gift, shown, pinCode);
   const [own, twin] = await Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
-  if (own) return { shipping: own, twinShipping: twin };
-  if (!twin) return undefined;
+  if (own || !twin || !isUsualSize(gift, shown)) return { shipping: own, twinShipping: twin };
   const instead = await fetchTwin(gift);
   if (!instead) throw new NoAnswer();
   return { shipping: twin, instead };
@@ -114,7 +118,7 @@ export const loadDates = () =>
       return;
     }
     const datesLoadedAt = Date.now();
-    const found = await findDates(gift, shown, pinCode).catch((error) => {
+    const { shipping, twinShipping, instead } = await findDates(gift, shown, pinCode).catch((error) => {
       const { locationDetails, locationDetailsList } = getState().pdp;
       const asked = { locationDetails, locationDetailsList, hasFailed: true };
       dispatch(pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, asked));
@@ -122,25 +126,24 @@ export const loadDates = () =>
     });
 
     const { locationDetails, locationDetailsList } = getState().pdp;
-    if (found?.instead) dispatch(showTwin(found.instead, gift));
+    const offer = { locationDetails, locationDetailsList, twinShipping };
+    if (instead) dispatch(showTwin(instead, gift));
     dispatch(
-      found
+      shipping
         ? pdpChange(ActionTypes.FETCH_EARLIEST_SHIP_DETAILS, {
-            locationDetails,
-            locationDetailsList,
-            shipping_data: found.shipping,
+            ...offer,
+            shipping_data: shipping,
             datesLoadedAt,
-            twinShipping: found.twinShipping,
           })
-        : pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, { locationDetails, locationDetailsList }),
+        : pdpChange(ActionTypes.NO_SHIPPING_AVAILABLE, offer),
     );
 
     const { productDetails, fromScreen, reportedDay } = getState().pdp;
     const { productId = '' } = productDetails ?? {};
-    const { deliveryDates, shippingDetails } = found?.shipping ?? {};
+    const { deliveryDates, shippingDetails } = shipping ?? {};
     const proposed = deliveryDates?.selectedDeliveryDate ?? '';
     if (reportedDay === undefined) {
-      AnalyticsTracker.onLocationSelection(productId, pinCode, found ? 'Y' : 'N', fromScreen);
+      AnalyticsTracker.onLocationSelection(productId, pinCode, shipping ? 'Y' : 'N', fromScreen);
       dispatch(reportDay(proposed, shippingDetails));
     }
     const areBlockedKnown = dispatch(getBlockedDates({ pinCode, productId }));

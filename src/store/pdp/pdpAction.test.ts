@@ -217,6 +217,33 @@ test('a gift that is sold both ways keeps its day in either form', async () => {
   expect(inForce(app).days[0]).toBe('13-05-2027');
 });
 
+test('a size that does not reach the place stays, beside the others and the other form; the gift itself gives way', async () => {
+  const app = openApp();
+  const load = async (productId: string) => asRecord((await getProductDetailsV2({ productId })).data);
+  const { assocProductDetails } = await load(known.plantByHand);
+  const data = { ...(await load(known.cakeOfThreeChoices)), assocProductDetails };
+  shop.faults.add({ operation: 'getProductDetails', kind: 'fail', reply: { status: 200, data } });
+  await app.open(known.cakeOfThreeChoices);
+  await app.sendTo(HOME);
+  const usual = app.page().variantKey;
+  const takeClosed = (key: string) => {
+    const id = app.page().hmVariants?.get(key)?.productId ?? '';
+    const days = { [id]: {}, [known.plantByCourier]: app.page().courierShip };
+    const reply = { status: 200, data: days };
+    shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply });
+    return app.takeVariant(key);
+  };
+
+  const [gift, variant] = [known.cakeOfThreeChoices, '1 Kg|Eggless|Vanilla'];
+  await takeClosed(variant);
+  expect(inForce(app)).toMatchObject({ gift, variant, isNoDateAvailable: true, price: 899 });
+  expect(app.page()).toMatchObject({ expressSkuEnabled: false, courierSkuEnabled: true });
+  await app.takeVariant('Half Kg|Eggless|Mango');
+  expect(inForce(app)).toMatchObject({ gift, isNoDateAvailable: false });
+  await takeClosed(usual);
+  expect(inForce(app)).toMatchObject({ gift: known.plantByCourier, method: 'COURIER' });
+});
+
 test('a gift that goes to a place of its own leaves the saved one to the others', async () => {
   const app = openApp();
   await app.open(known.mugWithOnePhoto);

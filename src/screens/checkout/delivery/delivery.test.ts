@@ -351,6 +351,16 @@ test('a removal that fails keeps the gifts; the last one leaves an empty cart', 
   expect(shown().cart?.productDetails).toEqual([]);
 });
 
+test('more of a gift stays with whom it is for when the other phone has taken out the same one for somebody else', async () => {
+  const { page, gift, asha } = await openPage(
+    ['560038', '110001', '400050'].map((place) => ({ ...cake, place })),
+  );
+  const second = gift(1).products[0] as DAProductDetail;
+  asha.cart.shift();
+  await page.gifts.updateBaseProductQuantity(second, 2);
+  expect(asha.cart.map(({ quantity }) => quantity)).toEqual([2, 1]);
+});
+
 test('a donation counts although the amounts cannot be read at once', async () => {
   const { page, shown } = await openPage([cake, plant]);
   const before = shown().cart?.cartAmountDetails.orderGrandTotal ?? 0;

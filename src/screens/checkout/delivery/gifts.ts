@@ -6,6 +6,7 @@ import * as operations from '@/network/operations/cart';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store from '@/store/store';
 import { deleteGiftAgainProductID } from '@/utils/storedProducts';
+import { isOneOfSeveral } from '../../cart/cartServer';
 import { getUpdatedProducts, withOffers } from './addOns';
 import type { DeliveryPage } from './deliveryPage';
 import type { Removal } from './deliveryState';
@@ -20,6 +21,10 @@ export class Gifts {
     if (!cart) return;
     const isDone = await this.page.change({
       seen: { cart, index: line.cartItemIndex },
+      isFreshNeeded: isOneOfSeveral(
+        line,
+        cart.productDetails.flatMap(({ products }) => products),
+      ),
       send: (index) =>
         operations.updateBaseProductQuantity({
           productId_quantity: `${line.productId}_${quantity}_${index}`,

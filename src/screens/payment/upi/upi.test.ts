@@ -104,6 +104,11 @@ test('on the orchestrated road an unknown id starts nothing, and a known one is 
   const { payment, left } = await open('', true);
   payment.storeCredit.handleVLRWallets(true);
   typeId(payment, 'nobody@okbank');
+  shop.faults.add({ operation: 'validateUpi', kind: 'fail', reply: {}, times: 9 });
+  await payment.onPressButton();
+  shop.faults.clear();
+  expect(payment.ways.UPI.form.store.getState().errors).toEqual({});
+  expect(toastLayer.getState().toast?.text1).toBe('Please try after sometime');
   await payment.onPressButton();
   expect(payment.ways.UPI.form.store.getState().errors).toEqual({ upiId: 'Please enter a valid UPI ID' });
   expect(sent('initiatePayment')).toEqual([]);

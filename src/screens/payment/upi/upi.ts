@@ -8,6 +8,7 @@ import { AppConstant } from '@/config/constants';
 import { String } from '@/config/texts';
 import { fetchDocument } from '@/network/operations/content';
 import { getUPIValidationForRelay } from '@/network/operations/payment';
+import { isHeard } from '@/network/replies';
 import { ServiceApi } from '@/network/serviceApi';
 import { razorpay } from '@/platform/razorpay';
 import { isValidUpi } from '@/utils/validation';
@@ -110,9 +111,13 @@ export class Upi implements PaymentWay {
 
   /** Whether the typed id exists: nobody would ever answer a request to another one. */
   private async isKnown(): Promise<boolean> {
-    const { upi } = await getUPIValidationForRelay({ upiId: this.form.values.upiId });
-    if (asRecord(upi).valid === true) return true;
-    const { reports } = this.page;
+    const reply = await getUPIValidationForRelay({ upiId: this.form.values.upiId });
+    if (asRecord(reply.upi).valid === true) return true;
+    const { reports, say } = this.page;
+    if (!reply.upi && !isHeard(reply)) {
+      say('infoToast', AppConstant.TryAfterSomeTime);
+      return false;
+    }
     this.form.refuse('upiId', String.Please_enter_a_valid_UPI_ID);
     reports.cleverTapValidationCall(String.Please_enter_a_valid_UPI_ID, String.UPI_COLLECT);
     reports.cleverTapPayClickedEventCall({ payment_mode: String.UPI_COLLECT, payment_mode_option: 'UPI' });
