@@ -10,8 +10,8 @@ const Navigation = createContext<ScreenNavigation | undefined>(undefined);
 const stay = () => undefined;
 
 /**
- * `dispatch` still leads on, as long as the navigator is the same: a payment that ends after its page has closed shows what has
- * become of it. After a notification, which opens the pages anew, the order stands in "My Orders".
+ * `dispatch` still leads on, as long as the navigator is the same: a payment that ends after its page has closed shows what
+ * has become of it. After a notification, which opens the pages anew, the order stands in "My Orders".
  */
 const CLOSED = {
   navigate: stay,

@@ -181,7 +181,6 @@ const startTwins = (
     expressShipMethodId: express.methodId,
     expressShipMethodPrice: express.methodPrice,
     expressTimeSlotId: express.slotId,
-    showSameSkuToast: true,
   };
 };
 
@@ -191,6 +190,7 @@ export const dateChanges = {
     ...filledLocationBox,
     ...startDays(state.productDetailsMain, found.shipping_data),
     ...startTwins(state.productDetailsMain, found),
+    showSameSkuToast: true,
     datesLoadedAt: found.datesLoadedAt,
     productPrice: found.shipping_data.priceDetails,
     uploadPhoto: isPersonalized(state) ? photoBox.photoInPlace : photoBox.awaitingPhoto,

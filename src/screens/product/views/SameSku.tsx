@@ -53,8 +53,10 @@ const Box = ({ form }: { form: Form }) => {
 /** A gift that is shown in its couriered form may have to stay so. */
 const useNoteOfHandDelivery = (): void => {
   const { twins } = usePdp();
+  // While days are on their way those of the last form are still known.
   const isToBeTold = useAppSelector(
-    ({ pdp }) => pdp.showSameSkuToast && !pdp.expressSkuEnabled && shownForm(pdp) === 'courier',
+    ({ pdp, loader }) =>
+      !loader.isLoading && pdp.showSameSkuToast && !pdp.expressSkuEnabled && shownForm(pdp) === 'courier',
   );
   useEffect(() => {
     if (isToBeTold) twins.tellNoHandDelivery();
