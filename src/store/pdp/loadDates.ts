@@ -91,21 +91,28 @@ interface Found {
   instead?: ProductDetails;
 }
 
-/** Whether the gift opens in this size by itself. */
-const isUsualSize = (gift: ProductDetails, { productId }: ProductDetails): boolean => {
-  const sizes = parseProductDetails(gift);
-  const usual = sizes.get(getProductSelectedVarient(gift, sizes) ?? '') ?? gift;
-  return productId === usual.productId;
+/** The days of the gift in this size, and of its other form. */
+const fetchDates = async (gift: ProductDetails, size: ProductDetails, pinCode: string) => {
+  const offers = await fetchOffers(gift, size, pinCode);
+  return Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
 };
 
-/** The gift gives way to its other form when it does not reach the place itself. For another size it stays. */
+/** The size with which the gift opens by itself. */
+const usualSize = (gift: ProductDetails): ProductDetails => {
+  const sizes = parseProductDetails(gift);
+  return sizes.get(getProductSelectedVarient(gift, sizes) ?? '') ?? gift;
+};
+
+/** The gift gives way to its other form when it does not reach the place itself. When only this size does not, it stays. */
 const findDates = async (gift: ProductDetails, shown: ProductDetails, pinCode: string): Promise<Found> => {
-  const offers = await fetchOffers(gift, shown, pinCode);
-  const [own, twin] = await Promise.all(offers.map((offer) => fromServedDay(offer, pinCode)));
-  if (own || !twin || !isUsualSize(gift, shown)) return { shipping: own, twinShipping: twin };
+  const [shipping, twinShipping] = await fetchDates(gift, shown, pinCode);
+  const found = { shipping, twinShipping };
+  if (shipping || !twinShipping) return found;
+  const usual = usualSize(gift);
+  if (usual.productId !== shown.productId && (await fetchDates(gift, usual, pinCode))[0]) return found;
   const instead = await fetchTwin(gift);
   if (!instead) throw new NoAnswer();
-  return { shipping: twin, instead };
+  return { shipping: twinShipping, instead };
 };
 
 /** Loads when and how the gift on the page reaches the place in force, and comes back to the day chosen before. */
@@ -117,6 +124,7 @@ export const loadDates = () =>
       dispatch(getFrequentlyProducts());
       return;
     }
+    dispatch(pdpChange(ActionTypes.isNoDateAvailable));
     const datesLoadedAt = Date.now();
     const { shipping, twinShipping, instead } = await findDates(gift, shown, pinCode).catch((error) => {
       const { locationDetails, locationDetailsList } = getState().pdp;

@@ -226,21 +226,25 @@ test('a size that does not reach the place stays, beside the others and the othe
   await app.open(known.cakeOfThreeChoices);
   await app.sendTo(HOME);
   const usual = app.page().variantKey;
-  const takeClosed = (key: string) => {
-    const id = app.page().hmVariants?.get(key)?.productId ?? '';
-    const days = { [id]: {}, [known.plantByCourier]: app.page().courierShip };
+  const closeSizes = (...keys: string[]) => {
+    const closed = keys.map((key) => [app.page().hmVariants?.get(key)?.productId, {}]);
+    const days = { ...Object.fromEntries(closed), [known.plantByCourier]: app.page().courierShip };
     const reply = { status: 200, data: days };
-    shop.faults.add({ operation: 'getPriceAndEarliestShipDetails', kind: 'fail', reply });
-    return app.takeVariant(key);
+    const operation = 'getPriceAndEarliestShipDetails';
+    shop.faults.add({ operation, kind: 'fail', times: keys.length, reply });
   };
 
   const [gift, variant] = [known.cakeOfThreeChoices, '1 Kg|Eggless|Vanilla'];
-  await takeClosed(variant);
+  closeSizes(variant);
+  await app.takeVariant(variant);
   expect(inForce(app)).toMatchObject({ gift, variant, isNoDateAvailable: true, price: 899 });
   expect(app.page()).toMatchObject({ expressSkuEnabled: false, courierSkuEnabled: true });
-  await app.takeVariant('Half Kg|Eggless|Mango');
-  expect(inForce(app)).toMatchObject({ gift, isNoDateAvailable: false });
-  await takeClosed(usual);
+  const loading = app.takeVariant('Half Kg|Eggless|Mango');
+  expect(inForce(app)).toMatchObject({ gift, isNoDateAvailable: false, days: [] });
+  await loading;
+  expect(inForce(app).days).not.toEqual([]);
+  closeSizes(variant, usual);
+  await app.takeVariant(variant);
   expect(inForce(app)).toMatchObject({ gift: known.plantByCourier, method: 'COURIER' });
 });
 
