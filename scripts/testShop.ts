@@ -33,9 +33,9 @@ const read = (address: string, { body, headers }: RequestInit): SentRequest => {
 
 /**
  * A local shop for the tests of the file or block that calls this. The app talks to it; it opens before the first test
- * and closes after the last. `now` is the time for phone and shop, such as "2027-03-01T10:00:00+05:30"; `setTime` moves it.
+ * and closes after the last. `now` is the time for phone and shop; `setTime` moves it.
  */
-export const testShop = (now?: string): TestShop => {
+export const testShop = (now = '2027-03-01T10:00:00+05:30'): TestShop => {
   const shop: TestShop = Object.assign({} as Shop, {
     sent: [],
     asha: () => {
@@ -58,7 +58,7 @@ export const testShop = (now?: string): TestShop => {
     },
   });
 
-  if (now) setTime(now);
+  setTime(now);
   beforeAll(async () => {
     Object.assign(shop, await startShop());
     Object.assign(settings, addressesOn(shop.origin));

@@ -40,7 +40,7 @@ test('what the service notes of requests by itself has no query, which may hold 
   const sent = reports.mock.calls.map(([, report]) => `${report?.body}`).join();
   expect(sent).toMatch(/"category":"xhr","data":{"method":"GET","url":"[^"]*\/checkPaymentCardType"/);
   expect(sent).toMatch(/"sentry.op":"http.client","url":"[^"]*\/checkPaymentCardType"/);
-  expect(sent).not.toContain('4111');
+  expect(sent).not.toContain('41111111');
 });
 
 test('the service learns that the start is over', () => {

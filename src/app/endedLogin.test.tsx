@@ -7,6 +7,7 @@ import { FeatureControl } from '@/config/featureControl';
 import { getUserType } from '@/network/operations/account';
 import { chooseAccount } from '@/platform/accountChooser';
 import { type LocalAccount, localAccounts } from '@/platform/localAccounts';
+import { logOut } from '@/screens/account/logOut';
 import { DeleteVlrAccountScreen } from '@/screens/account/profile/deletion/DeleteVlrAccountScreen';
 import { EditProfileScreen } from '@/screens/account/profile/EditProfileScreen';
 import { ChangePassword } from '@/screens/account/profile/password/ChangePassword';
@@ -197,6 +198,8 @@ beforeAll(() => {
 afterAll(() => endClosing());
 
 beforeEach(() => logIn(asha));
+// While a login is being renewed, only a logout makes room for the next one.
+afterEach(() => logOut());
 
 describe.each(pages.map((page) => [page.open[0], page] as const))('%s', (name, page) => {
   const { field, isHers } = page;

@@ -13,6 +13,7 @@ import { journal } from '@/platform/journal';
 import { PdpAction } from '@/store/pdp/pdpAction';
 import store, { useAppSelector } from '@/store/store';
 import { getTimeSlot12hr } from '@/utils/slotTimes';
+import { setTime } from '../../../scripts/testClock';
 import { testShop } from '../../../scripts/testShop';
 import { known } from '../../../shop/catalogue/known';
 import { bookedOutPincode } from '../../../shop/delivery';
@@ -26,15 +27,10 @@ import { daysText, nearDayText } from './dayTexts';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
-/** A Wednesday. Phone and shop show the same time, which tests can move on. */
-const MORNING = Date.parse('2027-05-12T08:10:00+05:30');
-const HOUR = 3_600_000;
-let ahead = 0;
-const started = Date.now();
-const machineNow = Date.now;
-jest.spyOn(Date, 'now').mockImplementation(() => MORNING + ahead + machineNow() - started);
+/** A Wednesday. */
+const MORNING = '2027-05-12T08:10:00+05:30';
 
-const shop = testShop();
+const shop = testShop(MORNING);
 const cart = async (): Promise<CartLine[]> =>
   shop.visitors.of(`${await Preferences.getItem(Preferences.SESSION_TOKEN)}`).visitor.cart;
 
@@ -58,7 +54,7 @@ const dice = (seed: number) => {
 };
 
 beforeEach(async () => {
-  ahead = 0;
+  setTime(MORNING);
   store.dispatch(PdpAction.resetPdpData());
   (await cart()).length = 0;
 });
@@ -220,7 +216,7 @@ test('a slot that closes while one looks is not sold, and the page then shows th
   const { unmount } = render(<Delivery page={page} />, { wrapper });
   await tap(/Today/);
   await tap(/01:00 pm - 05:00 pm/);
-  ahead = 5 * HOUR;
+  setTime('2027-05-12T13:10:00+05:30');
   expect(await orderFrom(page)).toBeUndefined();
   await tap(/05:00 pm - 09:00 pm/);
   expect(screen.queryByText(/01:00 pm/)).toBeNull();

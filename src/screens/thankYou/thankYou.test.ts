@@ -43,7 +43,7 @@ const pay = () => {
   );
 };
 
-beforeAll(() => shortenPauses(50));
+beforeAll(() => shortenPauses(20));
 beforeEach(async () => {
   shop.visitors.clear();
   journal.clear();

@@ -1,6 +1,7 @@
 import { runValues } from '@/base/runValues';
 import { FeatureControl } from '@/config/featureControl';
 import { addressesOn, settings } from '@/config/settings';
+import { setTime } from '../../../../scripts/testClock';
 import { testNavigation } from '../../../../scripts/testNavigation';
 import { type Shop, startShop } from '../../../../shop/server';
 import { GiftListModel } from './giftListModel';
@@ -10,6 +11,7 @@ const LIST = '/vantor/v1/productList';
 
 /** For tests: a running shop, and lists that are opened in it. */
 export const startListShop = async () => {
+  setTime('2027-03-01T10:00:00+05:30');
   const shop: Shop = await startShop();
   Object.assign(settings, addressesOn(shop.origin));
   runValues.host = `${shop.origin}/platform`;

@@ -32,6 +32,8 @@ interface CartHost extends Pick<DeliveryPage, 'read' | 'set' | 'navigation' | 'w
 export class CartOnShow {
   readonly server: CartServer<DeliveryCart>;
   private ownChange: Promise<unknown> = Promise.resolve();
+  /** How many changes have failed, as the shopper was told. */
+  private failures = 0;
   /** How many shoppers have used the page before this one. */
   private shopper = 0;
 
@@ -116,9 +118,17 @@ export class CartOnShow {
     const outcome = await this.noteOwn(
       this.page.whileLoading(() => this.server.change(seen, send, take, isFreshNeeded)),
     );
-    if (!outcome.isDone && !isQuiet && !this.page.read().showLogin)
+    if (!outcome.isDone && !isQuiet && !this.page.read().showLogin) {
+      this.failures += 1;
       showToast({ type: 'infoToast', text1: outcome.why });
+    }
     return outcome.isDone;
+  };
+
+  /** The function tells whether a change has failed since, as the shopper was told. */
+  readonly noteFailures = (): (() => boolean) => {
+    const before = this.failures;
+    return () => this.failures !== before;
   };
 
   /** A gift for a page of its own. */

@@ -189,8 +189,25 @@ test('what the shopper has changed right before the press is ordered at once', a
   expect([asha.cart[0]?.quantity, went.at(-1)?.[1]]).toEqual([2, 'PaymentPage']);
 });
 
+/** The shop refuses more of a gift. */
+const askInVain = ({ gifts }: DeliveryDetailsModel, line: DAProductDetail) => {
+  const reply = { status: 400, errorMessage: 'Only one is left.' };
+  shop.faults.add({ operation: 'updateBaseProductQuantity', kind: 'fail', reply });
+  return gifts.updateBaseProductQuantity(line, 2);
+};
+
+test('when the shop refuses what was changed right before the press, nothing is ordered until the next press', async () => {
+  const { page, gift, went } = await openPage([cake, plant]);
+  askInVain(page, gift().products[0] as DAProductDetail);
+  await page.order.proceedToPay();
+  expect([went, sent('updateCartAndGetNext'), toast()]).toEqual([[], [], 'Only one is left.']);
+  await page.order.proceedToPay();
+  expect(went.at(-1)?.[1]).toBe('PaymentPage');
+});
+
 test.each<[string, (page: DeliveryDetailsModel, line: DAProductDetail) => unknown]>([
   ['changes the cart', ({ gifts }, line) => gifts.updateBaseProductQuantity(line, 2)],
+  ['asks for more than there is', askInVain],
   ['opens a sheet', ({ people }) => people.changeCakeMessage(0, '')],
 ])('whoever %s right after the press is not done yet', async (_, act) => {
   const { page, gift, went } = await openPage([cake, plant]);

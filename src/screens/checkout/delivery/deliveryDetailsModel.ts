@@ -101,6 +101,7 @@ export class DeliveryDetailsModel extends ScreenModel<DeliveryState> {
       ...page,
       readCart: cart.read,
       knownCart: cart.known,
+      noteFailures: cart.noteFailures,
       inTurn: cart.server.inTurn,
       settleCredit: this.coupons.getPromoCodeDetails,
       askForNumber: this.people.isMobileNumber,

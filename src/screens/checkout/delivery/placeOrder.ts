@@ -31,6 +31,8 @@ interface OrderPage extends DeliveryPage {
   readCart(): Promise<boolean>;
   /** The cart as the shopper has last seen or changed it. */
   knownCart(): Promise<DeliveryCart | undefined>;
+  /** The function tells whether a change has failed since, as the shopper was told. */
+  noteFailures(): () => boolean;
   /** Does something after all changes that are under way, and before the next ones. */
   inTurn<Value>(work: () => Promise<Value>): Promise<Value>;
   /** Whether store credit had to give way to the coupon in force; nothing when nobody knows. */
@@ -75,11 +77,12 @@ export class PlaceOrder {
   /** Also for a shopper who has seen which slots have moved. */
   updateCartAndGetNext = async (): Promise<void> => {
     const { page } = this;
+    const hasChangeFailed = page.noteFailures();
     page.sheets.close('movedSlots');
     await page.awaitSender();
     if (!this.isComplete()) return;
     prepareOptions();
-    await page.whileLoading(this.callPlaceOrderAPI);
+    await page.whileLoading(() => this.callPlaceOrderAPI(hasChangeFailed));
   };
 
   /** Leads the shopper to the first thing that the order lacks. */
@@ -114,10 +117,11 @@ export class PlaceOrder {
   }
 
   /** The cart may have changed on another page or another phone, so what goes out is what the shop has now. */
-  private readonly callPlaceOrderAPI = async (): Promise<void> => {
+  private async callPlaceOrderAPI(hasChangeFailed: () => boolean): Promise<void> {
     const { page } = this;
     const hasLoginEnded = noteLoginEnd();
     const before = await page.knownCart();
+    if (hasChangeFailed()) return;
     const seen = movedSlots(before);
     const isRead = await page.readCart();
     const { cart, senderDetails, showLogin } = page.read();
@@ -168,9 +172,9 @@ export class PlaceOrder {
     unsentSender.drop(senderDetails.emailAddress);
     // Right after the press something else may have been changed, or opened: then the shopper is not done here.
     const ordered = await page.knownCart();
-    const isDone = ordered && isSameCart(cart, ordered) && !isCovered(page);
+    const isDone = ordered && isSameCart(cart, ordered) && !hasChangeFailed() && !isCovered(page);
     if (nextPage === PAYMENT_IS_NEXT && isDone) this.openPayment(ordered);
-  };
+  }
 
   private send(groups: DeliveryGroup[], sender: forms.Sender, partyId: string): Promise<ServerResponse> {
     const items = groups.map((group) => withNames(group, this.page.read()));

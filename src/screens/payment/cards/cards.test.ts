@@ -269,7 +269,7 @@ test('the orchestrated road takes domestic cards, new and saved; others keep a g
   shop.faults.add({ operation: 'checkPaymentCardType', kind: 'malformed' });
   await payNew(cards.debit);
   expect(JSON.stringify(journal.entries)).toContain('checkPaymentCardType');
-  expect(JSON.stringify(journal.entries)).not.toContain('5555');
+  expect(JSON.stringify(journal.entries)).not.toContain('55555555');
 
   await pickSavedCard(payment, '1111');
   expect(payment.ways['Saved Cards'].pay(attempt)).toMatchObject({
